@@ -1,4 +1,5 @@
 import {deviceInfo} from '@/device/deviceInfo';
+import {twoDecimals} from '@/i18n/money';
 import type {Payment} from '@/payment/types';
 import type {PlaceOrderBody} from '@/records/routes/placeOrder';
 import type {Id} from '@/records/shape';
@@ -11,8 +12,8 @@ import {ProductTotalPrice} from '@/utils/price/productTotalPrice';
 
 import {type CheckoutOrder, commentOf, deliveryTypeOf, isReorder} from './checkoutOrder';
 import {mergeStarsVendors, orderLine} from './createVerifyPayload';
+import {orderPaymentFields} from './orderPaymentFields';
 import {selectOrderPlacing} from './orderPlacingSlice';
-import {paymentFields} from './paymentFields';
 
 /** What the customer has chosen on the screen; the partition and the cart hold the rest. */
 export type OrderChoices = {
@@ -82,7 +83,7 @@ export function placeOrderRequest(
   return {
     orders: merged.map((basket, index) => ({
       ...market,
-      ...paymentFields(paid),
+      ...orderPaymentFields(paid),
       ...choices.schedule,
       vendor_id: basket.vendorId,
       ProductList: basket.items.map(orderLine),
@@ -123,7 +124,7 @@ export function placeOrderRequest(
     googlePaymentToken: paid.googlePaymentToken,
     express_delivery: choices.express_delivery,
     express_delivery_charge: initaldata?.express_delivery_charge,
-    total_amount: (cents(choices.total_amount) / 100).toFixed(2),
+    total_amount: twoDecimals(choices.total_amount),
     is_odz: first?.is_odz ?? false,
     cpc_id: null,
     treasure_id: choices.treasure_id,

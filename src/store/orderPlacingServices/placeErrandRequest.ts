@@ -1,7 +1,8 @@
 import {deviceInfo} from '@/device/deviceInfo';
+import {twoDecimals} from '@/i18n/money';
 import type {Payment} from '@/payment/types';
 import {errandFields} from '@/store/errands/errandFields';
-import {paymentFields} from '@/store/orderPlacing/paymentFields';
+import {orderPaymentFields} from '@/store/orderPlacing/orderPaymentFields';
 import type {RootState} from '@/store/store';
 
 import type {ErrandToPay} from './placingRequests';
@@ -37,9 +38,9 @@ export function placeErrandRequest(
     ...(kind === 'parcel' ? {AppVersion: deviceInfo.appVersion} : errandFields(state)),
     ...asked,
     ...choices,
-    ...paymentFields(payment),
+    ...orderPaymentFields(payment),
     applePaymentToken: payment.applePaymentToken,
-    total_amount: total_amount.toFixed(2),
+    total_amount: twoDecimals(total_amount),
     utmParams: state.services.utmParams,
   };
 }

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {KeyboardAvoidingView, StyleSheet, View} from 'react-native';
 
+import {Announcements} from '@/components/feedback/Announcements';
 import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
 import {CardBones, LoadFailure, Waiting} from '@/components/LoadStates';
 import {PageScroll} from '@/components/PageBody';
@@ -11,7 +12,6 @@ import {PaymentLayers} from '@/payment/PaymentLayers';
 import {CheckoutLoader} from '@/screens/checkout/shared/sections/notices/CheckoutLoader';
 import {PaymentConfirmationSheet} from '@/screens/checkout/shared/sections/notices/PaymentConfirmationSheet';
 import {CouponBanner} from '@/screens/checkout/shared/sections/promo/CouponBanner';
-import {Announcements} from '@/screens/platform/shared/Announcements';
 import {TreasureProgress} from '@/shop/cart/progress/TreasureProgress';
 import {useAppSelector} from '@/store/hooks';
 import {selectOrderPlacing} from '@/store/orderPlacing/orderPlacingSlice';

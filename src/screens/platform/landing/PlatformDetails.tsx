@@ -2,6 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {Announcements} from '@/components/feedback/Announcements';
 import {LoadFailure} from '@/components/LoadStates';
 import {PlatformType} from '@/constants/enumerations';
 import {SectionKind} from '@/constants/listing';
@@ -10,7 +11,6 @@ import {emitAppEvent} from '@/device/appEvents';
 import type {ListingParams} from '@/navigation/params';
 import {LocationPermissionBanner} from '@/screens/coffeeStamps/shared/LocationPermissionBanner';
 import {StarsVendorListEmptyComponent} from '@/screens/platform/sections/stars/StarsRestaurantItems';
-import {Announcements} from '@/screens/platform/shared/Announcements';
 import {MarketplaceHeader} from '@/screens/platform/shared/MarketplaceHeader';
 import {setAnalyticsProfile} from '@/screens/platform/shared/setAnalyticsProfile';
 import {UnlimitedModal} from '@/screens/platform/shared/UnlimitedModal';

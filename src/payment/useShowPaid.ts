@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
 
-import type {PaidBy} from '@/payment/types';
+import type {PaidBy} from './types';
 
 /**
  * Leads on from a paid checkout: at once, or when the customer comes back to it, because it may be paid

@@ -18,7 +18,7 @@ function modePlusOf({order_payment_mode: code, cardId, provider}: Payment) {
 }
 
 /** How an order, or an errand, is paid. */
-export function paymentFields(paid: Payment) {
+export function orderPaymentFields(paid: Payment) {
   const newCard = paid.cardToken !== '' && !paid.cardId;
   return {
     order_payment_mode: paid.order_payment_mode,
