@@ -43,7 +43,6 @@ export const colors = {
   black: BLACK,
   border: BORDER,
   bgColor: BG_DISABLED,
-  red_slashed_price: 'rgba(245, 81, 47, 1)',
   white: WHITE,
   caret: '#aa85ff',
   links: '#40a4fb',
@@ -116,7 +115,7 @@ export const colors = {
     },
     /** Also the theme of the prime vertical. */
     prime: {
-      text: {primary: '#ffffff', secondary: '#A9A3B8'},
+      text: {primary: '#ffffff', secondary: '#A9A3B8', loweredPrice: '#ffffff'},
       background: '#000',
       container: '#1A171F',
       card: '#2F2B38',

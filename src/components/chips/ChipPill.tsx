@@ -50,6 +50,7 @@ export function ChipPill({
       {...(accessibilityRole === 'button'
         ? selected !== undefined && chosen(selected)
         : {'aria-checked': selected === true})}
+      hitSlop={4}
       onPress={onPress}
       style={({pressed}) => [styles.pill, look, pressed && styles.pressed, style]}>
       {vendorLogo ? <Picture source={vendorLogo} style={styles.logo} /> : null}

@@ -93,6 +93,7 @@ export function FilterChip({
         : {'aria-checked': isSelected === true})}
       {...spoken}
       disabled={disabled}
+      hitSlop={4}
       onPress={onPress}
       style={({pressed}) => [styles.body, !onClear && chip, pressed && styles.pressed]}>
       {drawn(prefixIcon)}

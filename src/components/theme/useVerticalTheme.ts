@@ -10,7 +10,11 @@ type StyleBuilder<Styles> = (theme: VerticalTheme) => Styles;
 
 export const VERTICAL_THEMES: Readonly<Record<'default' | 'prime', VerticalTheme>> = Object.freeze({
   default: {
-    text: {primary: colors.TextSelected, secondary: colors.TextUnselected},
+    text: {
+      primary: colors.TextSelected,
+      secondary: colors.TextUnselected,
+      loweredPrice: colors.primary,
+    },
     background: colors.background,
     container: colors.white,
     card: colors.background,

@@ -23,8 +23,8 @@ export function CartFooter({facts, canCheckOut, onCheckout}: Props) {
   const missing = amountMissing(displayTotal, facts.minimumOrder);
   return (
     <PageFooter
-      total={currency(finalTotal)}
-      was={showStrikethrough ? currency(strikethroughTotal) : undefined}
+      total={currency(finalTotal, {cents: true})}
+      was={showStrikethrough ? currency(strikethroughTotal, {cents: true}) : undefined}
       note={
         facts.displayEta
           ? `${text('cart_arrives_in', 'Arrives in')} ${facts.displayEta}`
@@ -38,7 +38,7 @@ export function CartFooter({facts, canCheckOut, onCheckout}: Props) {
             <CustomText type="P3_MEDIUM" color={colors.danger} style={styles.minimum}>
               {text('cart_below_minimum', 'Add ### to reach the minimum order').replace(
                 '###',
-                currency(missing),
+                currency(missing, {cents: true}),
               )}
             </CustomText>
           )}

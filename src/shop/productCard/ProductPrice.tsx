@@ -44,7 +44,7 @@ export const ProductPrice = memo(function ProductPrice(props: Props) {
   }
   return (
     <View style={[styles.row, {maxHeight: Math.max(bold.lineHeight, OLD_LINE)}]}>
-      <CustomText {...bold} line={1} style={styles.now}>
+      <CustomText {...bold} line={1} color={theme.text.loweredPrice} style={styles.now}>
         {currency(promotion_price)}
       </CustomText>
       <CustomText type="P3_BOLD" del line={1} lineHeight={OLD_LINE} color={theme.text.secondary}>

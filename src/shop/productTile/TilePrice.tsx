@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
+import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {colors} from '@/constants/palette';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
@@ -12,6 +13,7 @@ import {unitPrice} from '@/utils/price/line';
 export function TilePrice({product}: {product: Product}) {
   const text = useText();
   const {currency} = useCurrencyFormatter();
+  const {theme} = useVerticalTheme();
   const listed = product.product_price;
   if (!listed) {
     return (
@@ -23,7 +25,7 @@ export function TilePrice({product}: {product: Product}) {
   const charged = unitPrice(product);
   return (
     <View style={styles.prices}>
-      <CustomText type="P2_BOLD" color={charged < listed ? colors.danger : undefined}>
+      <CustomText type="P2_BOLD" color={charged < listed ? theme.text.loweredPrice : undefined}>
         {currency(charged)}
       </CustomText>
       {charged < listed && (

@@ -126,12 +126,12 @@ function LinePrice({line}: {line: CartProduct}) {
     <View style={styles.prices}>
       <CustomText
         type="P2_MEDIUM"
-        color={isPromoted ? colors.red_slashed_price : theme.text.primary}>
-        {currency(charged)}
+        color={isPromoted ? theme.text.loweredPrice : theme.text.primary}>
+        {currency(charged, {cents: true})}
       </CustomText>
       {isPromoted && (
         <CustomText type="P3" color={theme.text.secondary} del>
-          {currency(listed)}
+          {currency(listed, {cents: true})}
         </CustomText>
       )}
     </View>

@@ -1,7 +1,9 @@
 import type {ReactNode} from 'react';
 
 import {Card} from '@/components/Card';
+import {type Drawing, Icon} from '@/components/Icon';
 import {Segment, Segments} from '@/components/Segments';
+import {colors} from '@/constants/palette';
 
 type Props = {
   title: string;
@@ -16,6 +18,10 @@ type Props = {
   children?: ReactNode;
 };
 
+const Tick: Drawing = ({size}) => (
+  <Icon name="checkbox-circle-fill" size={size} color={colors.primary} />
+);
+
 export function DeliveryTime(props: Props) {
   return (
     <Card title={props.title}>
@@ -24,6 +30,7 @@ export function DeliveryTime(props: Props) {
           <Segment
             label={props.deliverNowLabel}
             subtitle={props.deliverNowSubtitle}
+            icon={props.isScheduleOrder ? undefined : Tick}
             isSelected={!props.isScheduleOrder}
             onPress={props.onDeliverNowPress}
           />
@@ -31,6 +38,7 @@ export function DeliveryTime(props: Props) {
         <Segment
           label={props.deliverLaterLabel}
           subtitle={props.deliverLaterSubtitle}
+          icon={props.isScheduleOrder ? Tick : undefined}
           isSelected={Boolean(props.isScheduleOrder)}
           onPress={props.onDeliverLaterPress}
         />
