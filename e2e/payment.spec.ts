@@ -96,3 +96,62 @@ test('a checkout that is open in two tabs is charged once', async ({page, contex
   await expect(other.getByRole('alertdialog')).toContainText('Nothing more has been charged');
   expect(await placed(world)).toBe(1);
 });
+
+type Fields = Record<string, unknown>;
+
+/** Answers with nothing that an operator has not promised, and in other words than the town's. */
+const BRIEFLY: Record<string, (reply: Fields) => Fields> = {
+  'customer/vendors/detail': ({data}) => {
+    const {vendorDetails} = data as {vendorDetails: Fields};
+    const {id, name_english, platform_id} = vendorDetails;
+    return {data: {vendorDetails: {id, name_english, platform_id, open: 1, eta: '25-35 min'}}};
+  },
+  'public/products?*': ({data}) => {
+    const {product_list} = data as {product_list: {id: number; products: Fields[]}[]};
+    const brief = ({id, name_english, product_price}: Fields) => ({
+      id,
+      name_english,
+      product_price: `${String(product_price)}.00`,
+    });
+    return {
+      data: {product_list: product_list.map(one => ({...one, products: one.products.map(brief)}))},
+    };
+  },
+  'customer/v2/orders/verify': ({total_amount, isOnOnlinePayment, cards, order_summary}) => ({
+    total_amount: `QAR ${String(total_amount)}`,
+    isOnOnlinePayment,
+    cards,
+    order_summary,
+    vendor_status: 'open',
+  }),
+  'customer/v3/orders/add': ({order_id, html}) => ({order_id, html}),
+};
+
+test('dinner is paid on the bank’s page, where the back end says no more than it must', async ({
+  page,
+  world,
+}) => {
+  for (const [path, brief] of Object.entries(BRIEFLY)) {
+    await page.route(`**/${path}`, async route => {
+      const response = await route.fetch();
+      await route.fulfill({response, json: brief((await response.json()) as Fields)});
+    });
+  }
+  await openApp(page);
+  await page.getByRole('tab', {name: 'Account'}).click();
+  await button(page, /^Sign in/).click();
+  await signIn(page);
+  await expect(button(page, /^Favourites/)).toBeVisible();
+
+  await page.goto('/?vendor_id=1001&platform_id=1');
+  await page.getByTestId('vendor_menu').getByRole('button', {name: 'Add: Garlic Bread'}).click();
+  await page.getByTestId('open_cart_button').last().click();
+  await button(page, /^View basket/).click();
+  await page.getByTestId('checkout_button').click();
+  await page.getByRole('radio', {name: /1111/}).click();
+  await button(page, /^Pay QAR 50\.00/).click();
+  await page.frameLocator('iframe').getByRole('button', {name: 'Pay', exact: true}).click();
+
+  await expect(thanks(page)).toBeVisible();
+  expect(await placed(world)).toBe(1);
+});

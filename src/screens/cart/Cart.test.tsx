@@ -76,7 +76,7 @@ describe('the lines', () => {
     }
     await press('Remove: Ware 1001001');
     expect(heldBy(store)['1001_1']).toEqual(['2 x 1001010', '1 x 1001012']);
-    expect(screen.getByTestId('footer_total')).toHaveTextContent('QAR 30');
+    expect(screen.getByTestId('footer_total')).toHaveTextContent('QAR 30.00');
   });
 
   it('show the free units that they earn', async () => {
