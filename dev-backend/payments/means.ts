@@ -47,7 +47,10 @@ function byCard({world, account}: SignedIn, fields: Params): Verdict {
         ({id, card_number}) =>
           id !== readNumber(fields.TokenToDeleteId) && card_number !== entry.card_number,
       );
-      cards[account.id] = [...others, {...entry, id: Math.max(0, ...held.map(({id}) => id)) + 1}];
+      cards[account.id] = [
+        ...others,
+        {...entry, id: Math.max(0, ...held.map(({id}) => Number(id))) + 1},
+      ];
     }
   };
   const needsPage = card.outcome === 'page' || !card.dibsy_token;

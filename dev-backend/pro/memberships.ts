@@ -4,6 +4,7 @@ import {type Account, accountsIn} from '@dev-backend/town/accounts';
 import {now, recordsOf, type World} from '@dev-backend/world';
 
 import {PlanTypeId} from '@/records/pro';
+import type {Id} from '@/records/shape';
 import {roundToCents} from '@/utils/price/cents';
 
 import {FAMILY_YEARLY, findPlan, MONTHLY, type Plan} from './plans';
@@ -20,7 +21,7 @@ export type Membership = {
   since: number;
   paid: number;
   /** What renewals are charged to; nothing after a code. */
-  means?: {label: string; cardId?: number};
+  means?: {label: string; cardId?: Id};
   renews: boolean;
   hasFailedRenewal?: boolean;
   members: {id: number; name: string}[];

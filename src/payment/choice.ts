@@ -1,4 +1,5 @@
 import {PaymentCode, WITH_WALLET} from '@/constants/payment';
+import type {Id} from '@/records/shape';
 import {cents} from '@/utils/price/cents';
 
 import {amountDue, kindOf, split} from './amountDue';
@@ -83,7 +84,7 @@ export const chosen = (choice: Choice, terms: Terms): Choice =>
   isFree(terms) ? {means: Means.CASH, wallet: false} : choice;
 
 /** The wallet stays on where it leaves something for this means to pay. */
-export function withMeans(choice: Choice, means: Means, cardId: number | undefined, terms: Terms) {
+export function withMeans(choice: Choice, means: Means, cardId: Id | undefined, terms: Terms) {
   const wallet =
     choice.wallet &&
     terms.offer.withWallet.includes(means) &&

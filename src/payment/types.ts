@@ -1,6 +1,7 @@
 import type {PaymentCode, ResultId} from '@/constants/payment';
 import type {CardNotice, Provider} from '@/records/payment';
 import type {PayLaterWidget} from '@/records/productDetails';
+import type {Id} from '@/records/shape';
 import type {ShipmentRate} from '@/records/verify';
 
 import type {Doubt} from './doubts';
@@ -24,7 +25,7 @@ export enum Means {
 export type Choice = {
   means: Means | null;
   /** The saved card; with a new card, the saved one that it replaces. */
-  cardId?: number;
+  cardId?: Id;
   wallet: boolean;
 };
 
@@ -95,7 +96,7 @@ export type Payment = {
   order_payment_mode: PaymentCode;
   provider: Provider;
   /** Of a saved card, else 0. */
-  cardId: number;
+  cardId: Id;
   tokenVersion: number;
   /** The vault's token of a saved card, where the offer names it; else empty. */
   savedCardToken: string;
@@ -108,7 +109,7 @@ export type Payment = {
   master_card: boolean;
   /** The signed card form pays, whatever page the reply brings. */
   needsCardForm: boolean;
-  TokenToDeleteId: number | null;
+  TokenToDeleteId: Id | null;
   applePaymentToken: string;
   googlePaymentToken: string;
   /** The booking whose payment page has ended unpaid. A back end that is told takes it up again. */
@@ -205,7 +206,7 @@ export type PaymentHost = {
   /** False, after telling why, keeps the choice as it is. */
   mayChoose?: (means: Means) => boolean;
   /** After each of the customer's choices, the wallet's switch included. */
-  onChoose?: (means: Means, cardId?: number) => void;
+  onChoose?: (means: Means, cardId?: Id) => void;
   /** For events; also when the customer has left. */
   onFailed?: (failure: PaymentFailure) => void;
   /** Tells a failure in place of the engine's alert. False leaves it to the engine. */

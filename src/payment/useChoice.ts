@@ -4,6 +4,7 @@ import {phoneWallet} from '@/device/phoneWallet';
 import {showSystemAlert} from '@/device/systemAlert';
 import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
+import type {Id} from '@/records/shape';
 
 import {chosen, hasWallet, settle, withMeans, withWalletToggled} from './choice';
 import type {AvailableCard} from './savedCards';
@@ -31,7 +32,7 @@ export function useChoice(host: PaymentHost, isLocked: () => boolean) {
   }
 
   /** False when the choice stays as it was. */
-  function choose(next: Means, cardId?: number) {
+  function choose(next: Means, cardId?: Id) {
     if (isLocked() || host.mayChoose?.(next) === false) {
       return false;
     }

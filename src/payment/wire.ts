@@ -61,7 +61,9 @@ export function replyOfBooking({payment_successful, html, message_en}: PayReply)
   if (payment_successful) {
     return {status: 'paid', message: message_en};
   }
-  return html?.href
-    ? {status: 'page', page: {uri: html.href}}
-    : {status: 'refused', message: message_en};
+  if (html?.href) {
+    return {status: 'page', page: {uri: html.href}};
+  }
+  // Without a clear no, the words may be those of a payment that went through.
+  return {status: 'refused', message: payment_successful === false ? message_en : undefined};
 }

@@ -1,21 +1,10 @@
 import {shownText, tag} from './common';
-import {
-  boolean,
-  list,
-  money,
-  needed,
-  number,
-  orElse,
-  type Read,
-  record,
-  scalar,
-  text,
-} from './shape';
+import {boolean, id, list, money, needed, number, orElse, type Read, record, text} from './shape';
 
 const item = {
   product_id: needed(number),
   /** The order's line that is missing. */
-  reference_id: scalar,
+  reference_id: id,
   product_name: shownText,
   product_image: text,
   product_price: money,

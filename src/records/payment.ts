@@ -14,7 +14,7 @@ import {
 } from './shape';
 
 export const savedCard = record({
-  id: needed(number),
+  id: needed(id),
   /** Masked but for its last four digits. */
   card_number: shownText,
   /** "001" is Visa, "002" Mastercard. */
@@ -79,7 +79,8 @@ export type PaymentOptions = Read<typeof paymentOptions>;
 
 /** The answer to such a payment: paid, or the page on which to pay. Neither is a refusal. */
 export const payReply = record({
-  payment_successful: yesOrNo,
+  /** Absent says nothing, which is not a no. */
+  payment_successful: boolean,
   payment_status: text,
   html: record({href: text}),
   message_en: text,
@@ -90,7 +91,7 @@ export type PayReply = Read<typeof payReply>;
 export type PaymentFields = {
   language_id: number;
   save_card: boolean;
-  token_id: number;
+  token_id: Id;
   cardToken: string;
   payment_type: number;
   newCard: boolean;
@@ -102,7 +103,7 @@ export type PaymentFields = {
   googlePaymentToken: string;
   order_id?: Id;
   /** The older saved card that the new one replaces. */
-  TokenToDeleteId?: number;
+  TokenToDeleteId?: Id;
 };
 
 /** "OP_CS" for a card of the vault, "OP_QP" for a debit card on the bank's page. */

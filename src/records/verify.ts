@@ -19,6 +19,7 @@ import {
   scalar,
   text,
   truthy,
+  untouched,
 } from './shape';
 
 const amount = orElse(money, 0);
@@ -255,7 +256,7 @@ const delivery = {
   /** 0: a list of days and times; otherwise a calendar. */
   scheduleType: orElse(number, 0),
   /** Goes back with the request for delivery times. */
-  skipToday: scalar,
+  skipToday: untouched,
   isOnContactless: onOrOff,
   isAddressChangeEnabled: isSet,
   is_map_enabled: isSet,

@@ -14,7 +14,7 @@ export type DeliveryTimesBody = {
   language_id: number;
   /** 1 when the lines belong to more than one vendor. */
   isMulty: number;
-  skipToday?: string | number | boolean;
+  skipToday?: unknown;
 };
 
 export const suggestedTimes = route({

@@ -143,8 +143,6 @@ export const flightBook = flights(
       typeof error === 'object' && Object.keys(error).length === 0 ? undefined : error,
     ),
     message: text,
-    /** Absent says nothing; `payReply` would read it as a no. */
-    payment_successful: boolean,
     data: record({...booked, html: payReply.fields.html, payment_successful: boolean}),
   }),
   sends<FlightBookBody>(),

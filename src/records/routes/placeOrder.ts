@@ -1,6 +1,16 @@
 import {type Params, shownText} from '@/records/common';
 import {route, sends} from '@/records/route';
-import {boolean, type Id, id, needed, number, orElse, type Read, record, text} from '@/records/shape';
+import {
+  boolean,
+  type Id,
+  id,
+  needed,
+  number,
+  orElse,
+  type Read,
+  record,
+  text,
+} from '@/records/shape';
 
 /** A question that the back end asks before a code or a treasure is lost to the chosen means. */
 export const paymentConfirmation = record({
@@ -15,7 +25,7 @@ export type VerifyPaymentBody = {
   voucher_code: string;
   order_payment_mode: number;
   master_card: boolean;
-  token_id: number;
+  token_id: Id;
   /** The first 8 digits of a new card, else empty. */
   card_prefix: string;
   vendor_id: number;

@@ -21,7 +21,7 @@ export const walletRefill = route({
 export const walletCardDelete = route({
   method: 'POST',
   path: 'customer/wallet/cards',
-  body: sends<{card_id: number}>(),
+  body: sends<{card_id: Id}>(),
   reply: unread,
 });
 

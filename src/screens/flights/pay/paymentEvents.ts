@@ -1,5 +1,6 @@
 import {PaymentCode} from '@/constants/payment';
 import {type Choice, Means} from '@/payment/types';
+import type {Id} from '@/records/shape';
 import {eventsOf} from '@/screens/flights/pieces/flightEvent';
 
 const event = eventsOf('Payment Method');
@@ -14,7 +15,7 @@ const METHODS: Partial<Record<Means, {method: string; type: PaymentCode; label: 
   [Means.WALLET]: {method: 'wallet', type: PaymentCode.WALLET, label: 'Wallet'},
 };
 
-const methodOf = (means: Means, cardId?: number) =>
+const methodOf = (means: Means, cardId?: Id) =>
   METHODS[means] ?? {method: String(cardId), type: PaymentCode.CARD, label: 'Card'};
 
 const submitted = (means: Means) =>
@@ -22,7 +23,7 @@ const submitted = (means: Means) =>
 
 /** What the customer does with the ways of paying. */
 export const paymentEvents = {
-  chosen(means: Means, cardId?: number) {
+  chosen(means: Means, cardId?: Id) {
     const {method, type} = methodOf(means, cardId);
     event('flights_payment_method_selected', {component: 'payment_option', method, type});
   },

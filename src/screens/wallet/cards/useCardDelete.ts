@@ -2,6 +2,7 @@ import {showSystemAlert} from '@/device/systemAlert';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {SavedCard} from '@/records/payment';
+import type {Id} from '@/records/shape';
 import {useAppDispatch} from '@/store/hooks';
 import {recordCardDeleted} from '@/store/wallet/walletAnalytics';
 import {deleteCardApi, reloadWallet} from '@/store/wallet/walletRequests';
@@ -12,7 +13,7 @@ export function useCardDelete() {
   const text = useText();
   const {send, isBusy} = useSend();
 
-  async function remove(card_id: number) {
+  async function remove(card_id: Id) {
     if (deleteCardApi.fulfilled.match(await dispatch(deleteCardApi({card_id})))) {
       recordCardDeleted();
     }
