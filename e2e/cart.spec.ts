@@ -31,13 +31,13 @@ for (const direction of ['ltr', 'rtl']) {
     await choose(say('Parmesan', 'بارميزان'));
     await expect(page.getByTestId('open_cart_button').last()).toContainText(/23\.00 .?21\.00/);
     await openCart();
-    await expect(total).toHaveText('QAR 21');
+    await expect(total).toHaveText('QAR 21.00');
 
     await page.getByText(dish).last().click();
     await choose(say('Burrata', 'بوراتا'));
-    await expect(total).toHaveText('QAR 26');
+    await expect(total).toHaveText('QAR 26.00');
     await button(say('One more: Pasta', 'زيادة واحد: باستا')).last().click();
-    await expect(total).toHaveText('QAR 52');
+    await expect(total).toHaveText('QAR 52.00');
 
     // The app ends while the cart is open.
     await expect
@@ -45,7 +45,7 @@ for (const direction of ['ltr', 'rtl']) {
       .toContain('"subtotal\\":52');
     await page.goto(MENU);
     await openCart();
-    await expect(total).toHaveText('QAR 52');
+    await expect(total).toHaveText('QAR 52.00');
     await button(say('Your choices', 'اختياراتك')).click();
     await expect(page.getByText(say('Burrata \\(QAR', 'بوراتا \\(QAR'))).toBeVisible();
   });

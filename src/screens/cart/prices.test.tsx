@@ -108,7 +108,7 @@ it.each(ON_SALE.map(({id, name}) => [name[0], id] as const))(
 
     await press(/^View basket/);
     await show('Cart');
-    expect(screen.getByTestId('footer_total')).toHaveTextContent(formatCurrency(charged));
+    expect(screen.getByTestId('footer_total')).toHaveTextContent(`QAR ${twoDecimals(charged)}`);
     expect(await goodsAt('PlaceOrder', 'passRespanceData')).toBe(charged);
   },
 );
