@@ -2,6 +2,12 @@ import {devBackend} from '@dev-backend/app';
 import {pagePaymentsIn} from '@dev-backend/payments/charge';
 import {getWorld} from '@dev-backend/world';
 
+import {draftOf} from '@/payment/draft';
+import {ORDER_RULES} from '@/payment/hostRules';
+import {NO_OFFER} from '@/payment/offers';
+import {Means} from '@/payment/types';
+import {replyOfOrder} from '@/payment/wire';
+
 import {signedCardForm} from './cardForm';
 import {isResultPage, readResultLink} from './resultLink';
 
@@ -22,6 +28,23 @@ it.each([
 ])('reads %s for order 48', (address, expected) => {
   expect(readResultLink(address, 'order_id', '48')).toEqual(expected);
 });
+
+const HOSTED = {html: {href: 'https://bank.example/1'}};
+it.each([
+  [undefined, HOSTED, {uri: HOSTED.html.href}],
+  [undefined, {}, {cardFormOf: '48'}],
+  [false, HOSTED, {cardFormOf: '48'}],
+  [true, {}, undefined],
+])(
+  'where the back end charges cards: %j, and brings %j, shows %j',
+  (chargesCards, brought, page) => {
+    const offer = {...NO_OFFER, chargesCards};
+    const terms = {offer, rules: ORDER_RULES, bill: () => ({total: 50})};
+    const payment = draftOf({means: Means.NEW_CARD, wallet: false}, terms)!;
+    const reply = replyOfOrder({order_id: 48, isFirstOrder: false, ...brought}, payment);
+    expect(reply.status === 'page' ? reply.page : undefined).toEqual(page);
+  },
+);
 
 it('takes a transaction without a number for paid', () => {
   expect(readResultLink('kelvadi://?transaction_id=', 'transaction_id')).toEqual({status: 'paid'});
