@@ -66,7 +66,7 @@ serveCustomer(challengeRoutes, rewardClaimed, ({world, account, fields, language
     return context.json({status: 400, message_en: ABROAD[language]});
   }
   parcel.address_id = address.id;
-  return {status: 200 as const, message_en: REWARD_SENT[language]};
+  return {message_en: REWARD_SENT[language]};
 });
 
 serveCustomer(challengeRoutes, challengeInvite, asked => {

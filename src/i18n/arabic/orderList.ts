@@ -24,7 +24,8 @@ export const orderList = {
   alternatives_none: 'لا يتوفر بديل لهذا المنتج. أزله ليستمر طلبك.',
   alternatives_nothing_missing: 'لا ينقص طلبك شيء',
   alternatives_replace: 'استبدال',
-  alternatives_in_doubt: 'ربما أُرسلت اختياراتك بالفعل. راجع طلبك قبل أن تختار مرة أخرى.',
+  alternatives_in_doubt:
+    'ربما أُرسلت اختياراتك بالفعل. راجع طلبك بعد بضع دقائق قبل أن تختار مرة أخرى.',
   alternatives_pay_more: 'تدفع أكثر بمقدار',
   alternatives_pay_less: 'تدفع أقل بمقدار',
   alternatives_same_price: 'السعر نفسه',

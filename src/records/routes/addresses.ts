@@ -13,7 +13,6 @@ import {
   list,
   needed,
   number,
-  oneOf,
   orElse,
   type Read,
   record,
@@ -159,10 +158,10 @@ export const shippingCountries = route({
   reply: list(shippingCountry),
 });
 
-/** Tells where a won reward goes. Only a `status` of 200 in the body is a success. */
+/** Tells where a won reward goes. */
 export const rewardClaimed = route({
   method: 'POST',
   path: 'customer/reward/claimed',
   body: sends<{reward_id: number | string; address_id: number}>(),
-  reply: record({status: needed(oneOf(200)), message_en: text}),
+  reply: unread,
 });

@@ -14,6 +14,7 @@ import {resolveLocationAction} from '@/store/app/appRequests';
 import {setIsPickAndDropAddress} from '@/store/app/appSlice';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {saveCountryData} from '@/store/country/countrySlice';
+import {getRewardStatusAction} from '@/store/home/rewardRequests';
 import {setMyAddressModalAction} from '@/store/modal/modalSlice';
 
 import Addresses from './Addresses';
@@ -90,8 +91,10 @@ it.each([
   ['redemption', {isMyAddressModalPearlRedeemOpen: true}],
 ])('hands it to the %s, and orders stay where they go', async (purpose, params) => {
   const redeemed = purpose === 'redemption' && requestPearlRedeemAddressSelection();
-  const {pick, asked, place} = await openList(params);
+  const {pick, asked, place, store} = await openList(params);
   parcelsIn(world)[5] = {customer_id: 102};
+  await act(() => store.dispatch(getRewardStatusAction()));
+  expect(store.getState().home.reward.address_info).not.toBeNull();
   pick();
   if (purpose === 'laundry') {
     expect(asked.at(-1)).toMatchObject({
@@ -103,6 +106,7 @@ it.each([
   } else if (purpose === 'reward') {
     await screen.findByText('Your reward is on its way.');
     expect(sentTo('reward/claimed')).toMatchObject([{reward_id: 5, address_id: OFFICE}]);
+    expect(store.getState().home.reward.address_info).toBeNull();
   } else {
     await expect(redeemed).resolves.toBe(OFFICE);
   }

@@ -3,11 +3,14 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {balancesIn} from '@dev-backend/checkout/means';
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
+import {devBackendAdapter} from '@test/devBackendAdapter';
 import {giveUpEarly} from '@test/giveUpEarly';
 import {holdAnswer} from '@test/holdAnswer';
 import {setOffline} from '@test/network';
 import {goBack, press} from '@test/vendorPages';
 import {bodies, openWallet, showsBalance, stack, told, type} from '@test/walletPages';
+
+import {ApiClient} from '@/services/api/ApiClient';
 
 const world = getWorld('default');
 
@@ -59,6 +62,14 @@ describe('a transfer', () => {
     expect(events('wallet_transfer_failed')).toEqual([
       {amount: 900, error_code: 'insufficient_balance'},
     ]);
+
+    ApiClient.defaults.adapter = async config => {
+      ApiClient.defaults.adapter = devBackendAdapter;
+      const data = {success: false, message_en: 'Not today.'};
+      return {data, status: 200, statusText: '', headers: {}, config};
+    };
+    await press('Transfer QAR 900');
+    await screen.findByText('Not today.', {includeHiddenElements: true});
 
     faultsIn(world).push({path: 'wallet/transfer', answer: 'none'});
     balancesIn(world)[131] = 191;
@@ -125,12 +136,17 @@ describe('a transfer', () => {
     await press('Transfer QAR 9');
     await screen.findByText(/may have been sent/);
     await press('Done');
-    await press('Send to Amal');
-    await type('Amount', '9');
-    await press('Transfer QAR 9');
-    await screen.findByText(/Nothing was sent this time/);
+    // A cashback, which says nothing of the transfer.
+    balancesIn(world)[131] = 205;
+    for (const amount of ['9', '10']) {
+      await press('Send to Amal');
+      await type('Amount', amount);
+      await press(`Transfer QAR ${amount}`);
+      await screen.findByText(/Nothing was sent this time/);
+      await press('Done');
+    }
     await work.finish();
-    expect(balancesIn(world)[131]).toBe(191);
+    expect(balancesIn(world)[131]).toBe(196);
   });
 
   it.each(['+966 ', '00966', '+974'])('takes the country of %s typed key by key', async code => {

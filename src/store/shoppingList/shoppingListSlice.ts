@@ -2,6 +2,7 @@ import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
 
 import type {Product} from '@/records/product';
 import type {ProductCategory} from '@/records/search';
+import {isSameId} from '@/records/shape';
 import type {Selection, ShoppingList, VendorChip} from '@/records/shoppingList';
 import {signedOut} from '@/store/auth/signedOut';
 import {cancelled, fulfilled, pending, rejected} from '@/store/outcomes';
@@ -194,7 +195,7 @@ const shoppingListSlice = createSlice({
       .addCase(updateShoppingList.fulfilled, (state, {payload, meta}) => {
         state.areListsStale = true;
         // Meanwhile the customer may have begun a new list, or opened another one.
-        if (state.inViewShoppingList?.id === meta.arg.shopping_list_id) {
+        if (isSameId(state.inViewShoppingList?.id, meta.arg.shopping_list_id)) {
           Object.assign(state, EMPTY_DRAFT);
         } else if (state.inViewShoppingList || !state.isFetching) {
           return;
@@ -203,7 +204,7 @@ const shoppingListSlice = createSlice({
       })
       .addCase(deleteShoppingList.fulfilled, (state, {meta}) => {
         state.shoppingLists = state.shoppingLists.filter(
-          ({id}) => id !== meta.arg.shopping_list_id,
+          ({id}) => !isSameId(id, meta.arg.shopping_list_id),
         );
       })
       .addCase(findSimilarProducts.fulfilled, (state, {payload}) => {

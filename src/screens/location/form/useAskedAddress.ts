@@ -22,7 +22,9 @@ export function useAskedAddress(pick: AddressPick) {
   // Also after a refusal: the address is saved, and staying in the form would only save it again.
   const leaveWith = (title: string | undefined, variant: 'success' | 'error') => {
     leave();
-    openSnackbar({title, variant});
+    if (title) {
+      openSnackbar({title, variant});
+    }
   };
 
   return async (address_id: number) => {

@@ -6,6 +6,7 @@ import {balancesIn} from '@dev-backend/checkout/means';
 import {faultsIn} from '@dev-backend/faults';
 import {ordersIn} from '@dev-backend/orders/orders';
 import {getWorld} from '@dev-backend/world';
+import {setOffline} from '@test/network';
 import {sentTo} from '@test/requests';
 import {goBack, press, push, startWithPages} from '@test/vendorPages';
 
@@ -42,6 +43,13 @@ it('can be answered again after each way that a round ends, and places without t
   await screen.findByText('Pay the difference');
   await press('goback_button');
 
+  await press('Replace');
+  await waitFor(() => expect(sentTo('suggestions/verify')).toHaveLength(3));
+  setOffline(true);
+  await press('Use my wallet');
+  await waitFor(() => expect(toast()).toBe('Check your internet connection'));
+  setOffline(false);
+
   const outcomes = [
     [400, 'Not placed.'],
     [504, expect.stringContaining('may have been sent')],
@@ -56,7 +64,7 @@ it('can be answered again after each way that a round ends, and places without t
   }
 
   await press('Replace');
-  await waitFor(() => expect(sentTo('suggestions/verify')).toHaveLength(5));
+  await waitFor(() => expect(sentTo('suggestions/verify')).toHaveLength(6));
   await press('Pay on delivery');
   expect(await screen.findByText(/To pay on delivery: QAR.10.00/)).toBeTruthy();
   expect(sentTo('suggestions/place').at(-1)).toMatchObject({

@@ -2,6 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 
 import {useModalizeAlert} from '@/components/feedback';
+import {isOffline} from '@/device/network';
 import {resetTo, returnTo} from '@/hooks/moves';
 import {useGo} from '@/hooks/useGo';
 import {useGoBack} from '@/hooks/useGoBack';
@@ -9,7 +10,7 @@ import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {PrivateParams} from '@/navigation/params';
 import type {PlacedSuggestions, VerifiedSuggestions} from '@/records/alternatives';
-import {isCertainRefusal} from '@/services/api/errors';
+import {checkInternetError, isCertainRefusal} from '@/services/api/errors';
 import {setToast} from '@/store/app/appSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
@@ -38,7 +39,7 @@ export function useConfirmChoices({order_id, isMovaroAI}: PrivateParams['Alterna
   /** The difference may have been paid, and another try would pay it again. */
   const inDoubt = text(
     'alternatives_in_doubt',
-    'Your choices may have been sent. Check your order before you choose again.',
+    'Your choices may have been sent. Check your order in a few minutes, before you choose again.',
   );
 
   /** However a round ends, another answer can start the next. */
@@ -90,9 +91,13 @@ export function useConfirmChoices({order_id, isMovaroAI}: PrivateParams['Alterna
     });
   }
 
-  function place(useWalletBalance: boolean) {
+  async function place(useWalletBalance: boolean) {
     closeAlert();
-    void send({
+    if (await isOffline()) {
+      fail(checkInternetError());
+      return;
+    }
+    await send({
       request: () => dispatch(placeSuggestionsAPI({...choices, useWalletBalance})).unwrap(),
       onDone: ({data}) => showPlaced(data),
       onFailed: (message, error) => failOrTrack(isCertainRefusal(error) ? message : inDoubt),

@@ -104,7 +104,7 @@ export function useRedeemables() {
           subtitle: text('redeem_in_doubt', 'No answer yet'),
           message: text(
             'redeem_in_doubt_message',
-            'Your pearls may have been spent. Check your redeemed items before you try again.',
+            'Your pearls may have been spent. Check your redeemed items in a few minutes, before you try again.',
           ),
         };
     openAlert({

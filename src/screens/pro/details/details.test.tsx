@@ -10,7 +10,9 @@ import {giveUpEarly} from '@test/giveUpEarly';
 import {openPage, openProApp, press} from '@test/proApp';
 import {sentTo} from '@test/requests';
 
+import {keepDoubt, newDoubt, payerOf} from '@/payment/doubts';
 import {paymentRetry} from '@/records/routes/pro';
+import {Subject} from '@/screens/pro/checkout/standing';
 import {selectProType} from '@/store/auth/authSlice';
 
 const world = getWorld('default');
@@ -94,6 +96,16 @@ it('charges no renewal again, by whichever card, while the back end may still be
   await screen.findByText('Congratulations');
   expect(sentTo(paymentRetry.path)).toHaveLength(1);
   expect(sentTo('change/payment/checkout')).toEqual([]);
+});
+
+it('charges no renewal again that the payment page has called paid, however long ago', async () => {
+  const store = await openDetails(123);
+  const doubt = newDoubt({payer: payerOf(store.getState()), subjects: [Subject.RENEWAL], clue: {}});
+  await keepDoubt({...doubt, sentAt: Date.now() - 60 * 60_000, saidPaid: true});
+  await press('Retry Payment');
+  await press('Confirm');
+  await screen.findByText(/may have been paid/);
+  expect(sentTo(paymentRetry.path)).toEqual([]);
 });
 
 it('leads from a declined renewal to another card, which settles it', async () => {

@@ -4,7 +4,6 @@ import {isOffline} from '@/device/network';
 import {
   doubtsAbout,
   dropDoubt,
-  isInDoubt,
   isOpen,
   keepDoubt,
   newDoubt,
@@ -16,23 +15,25 @@ import {
 import {Subject} from '@/screens/pro/checkout/standing';
 import {checkInternetError, isCertainRefusal} from '@/services/api/errors';
 import {retryPaymentAction} from '@/store/proSubscription/proSubscriptionRequests';
-import type {RootState} from '@/store/store';
+import type {AppDispatch, RootState} from '@/store/store';
 
 const renewalOf = (state: RootState) => ({payer: payerOf(state), subjects: [Subject.RENEWAL]});
 
-export const isRenewalInDoubt = () => (_: unknown, getState: () => RootState) =>
-  isInDoubt(renewalOf(getState()));
+/** Also long after the operator's own page has called one paid. */
+export const isRenewalInDoubt = () => async (_: unknown, getState: () => RootState) =>
+  (await doubtsAbout(renewalOf(getState()))).some(
+    one => isOpen(one) || (one.saidPaid && one.paidAt === undefined),
+  );
 
 /** Rejects without sending anything while an earlier try may still go through. */
-export const renewOnce = () => async (_: unknown, getState: () => RootState) => {
-  const renewal = renewalOf(getState());
-  if ((await doubtsAbout(renewal)).some(isOpen)) {
+export const renewOnce = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+  if (await dispatch(isRenewalInDoubt())) {
     throw new Error('An earlier try may still go through.');
   }
   if (await isOffline()) {
     throw new Error(checkInternetError());
   }
-  const doubt = newDoubt({...renewal, clue: {}});
+  const doubt = newDoubt({...renewalOf(getState()), clue: {}});
   underWay.add(doubt.sentAt);
   await keepDoubt(doubt);
   try {

@@ -95,7 +95,8 @@ export function useRenewalPayment() {
         });
         closeAlert();
       },
-      onFailed: message => (dispatch(isRenewalInDoubt()) ? tellDoubt() : offerAnotherCard(message)),
+      onFailed: async message =>
+        (await dispatch(isRenewalInDoubt())) ? tellDoubt() : offerAnotherCard(message),
     });
   }
 

@@ -3,6 +3,7 @@ import {useEffect, useEffectEvent} from 'react';
 
 import {useLoad} from '@/hooks/useLoad';
 import type {ShoppingListParams} from '@/navigation/verticalParams';
+import {isSameId} from '@/records/shape';
 import {useShoppingListContext} from '@/screens/shoppingList/ShoppingListContext';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {selectInViewShoppingList, selectIsFetching} from '@/store/shoppingList/selectors';
@@ -26,7 +27,7 @@ export function useInviewList() {
 
   const inView = useAppSelector(selectInViewShoppingList);
   const isFetching = useAppSelector(selectIsFetching);
-  const list = inView && inView.id === reply?.id ? inView : undefined;
+  const list = inView && isSameId(inView.id, reply?.id) ? inView : undefined;
 
   // A failed replacement has taken the list out of the store, or another visit above this one has.
   const isLost = useIsFocused() && reply !== undefined && !list && !isFetching;

@@ -19,6 +19,7 @@ import {watchSession} from '@/services/api/session';
 import type {AppDispatch, RootState} from '@/store/store';
 import {reloadWallet, type TransferFailure, walletTransfer} from '@/store/wallet/walletRequests';
 import {selectWalletData} from '@/store/wallet/walletSlice';
+import {roundToCents} from '@/utils/price/cents';
 
 const subjects = ['transfer'];
 
@@ -32,12 +33,14 @@ async function holdsBack(earlier: Doubt, dispatch: AppDispatch) {
     return true;
   }
   const balance = (await dispatch(reloadWallet()))?.current_balance;
-  const hasMoved = balance !== undefined && balance !== earlier.clue.balance;
-  if (!hasMoved && isOpen(earlier)) {
+  const {balance: before, amount} = earlier.clue;
+  // Any other movement, such as a cashback, says nothing of it.
+  const isMade = balance === roundToCents(Number(before) - Number(amount));
+  if (!isMade && isOpen(earlier)) {
     return true;
   }
   await dropDoubt(earlier);
-  return hasMoved;
+  return balance !== undefined && balance !== before;
 }
 
 /** Ends as `walletTransfer` does, or with null when nothing has been sent. */
@@ -49,7 +52,8 @@ export const transferOnce =
     if (earlier && (await holdsBack(earlier, dispatch))) {
       return null;
     }
-    const clue = {balance: selectWalletData(getState()).current_balance};
+    const {current_balance: balance} = selectWalletData(getState());
+    const clue = {balance, amount: transfer.amount};
     const doubt = newDoubt({payer, subjects, clue});
     underWay.add(doubt.sentAt);
     await keepDoubt(doubt);

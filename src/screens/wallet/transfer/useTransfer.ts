@@ -12,7 +12,7 @@ import {useOnFocus, useReturnHome} from '@/screens/wallet/navigation';
 import {amountOf} from '@/screens/wallet/typedAmount';
 import {formatPhoneLabel} from '@/screens/wallet/wording';
 import {isCancelled} from '@/services/api/errors';
-import {isOwnFault} from '@/services/api/replyText';
+import {isOwnFault, isRefused} from '@/services/api/replyText';
 import {watchSession} from '@/services/api/session';
 import {useAppDispatch} from '@/store/hooks';
 import {
@@ -28,7 +28,8 @@ import {setPendingTransferError, setPendingTransferSuccess} from '@/store/wallet
 import {transferOnce} from './transferOnce';
 import {useDoubtText} from './useDoubtText';
 
-const isSent = ({status}: {status?: unknown}) => status === undefined || Number(status) === 200;
+const isSent = (reply: {status?: unknown}) =>
+  !isRefused(reply) && (reply.status === undefined || Number(reply.status) === 200);
 
 const OWN_FAULT: TransferFailure = {message: '', isInDoubt: true};
 const readFailure = (error: unknown) =>
