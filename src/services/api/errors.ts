@@ -3,6 +3,8 @@ import {type AxiosError, type AxiosResponse, isAxiosError} from 'axios';
 import {isRTL} from '@/device/direction';
 import {converted, either, isRecord, number, type Read, record, text} from '@/records/shape';
 
+import {replyText} from './replyText';
+
 /** What the back end says of a refusal. Every field may be missing. */
 const refusalBody = record({
   // Some routes wrap the text in a second record.
@@ -38,6 +40,17 @@ export const isCertainRefusal = (error: unknown) => statusOf(error) >= 300 && st
 
 /** An answer came, but said nothing that the app could read. */
 export const isEmptyAnswer = (error: unknown) => statusOf(error) >= 200 && statusOf(error) < 300;
+
+/**
+ * A no that gives its reason is certain, also inside a 200: nothing was paid. Use it as `.catch(asCertain)`
+ * where a request without a clear no may have cost something.
+ */
+export function asCertain(error: unknown): never {
+  const data = isRefusal(error) && isEmptyAnswer(error) ? error.response.data : undefined;
+  throw data?.success === false && replyText(data, '')
+    ? {...(error as Refusal), code: '400'}
+    : error;
+}
 
 /** A 302 is the back end's "not this way". */
 export const isNotThisWay = (error: unknown) => statusOf(error) === 302;

@@ -1,7 +1,6 @@
 import {ordersAdd, ordersVerifyPayment, type PlaceReply} from '@/records/routes/placeOrder';
 import {ask} from '@/services/api/ask';
-import {isEmptyAnswer, isRefusal, type Refusal} from '@/services/api/errors';
-import {replyText} from '@/services/api/replyText';
+import {asCertain} from '@/services/api/errors';
 import {createRequestAction, createRouteAction, VERIFY_LIMIT} from '@/store/createRequestAction';
 import {selectIsAiAssistantUsed} from '@/store/movaroAI/attribution';
 import {lockAiCheckoutAttribution} from '@/store/movaroAI/movaroAISlice';
@@ -16,14 +15,6 @@ export const VerifyPaymentAction = createRouteAction(
   VERIFY_LIMIT,
 );
 
-/** A no that gives its reason is certain, also inside a 200: there is no payment to look for. */
-function asCertain(error: unknown): unknown {
-  const data = isRefusal(error) && isEmptyAnswer(error) ? error.response.data : undefined;
-  return data?.success === false && replyText(data, '')
-    ? {...(error as Refusal), code: '400'}
-    : error;
-}
-
 export const PlaceOrderAction = createRequestAction(
   'orderPlacing/PlaceOrderAction',
   (body: PlaceOrderRequest, {dispatch, getState}): Promise<PlaceReply> => {
@@ -31,8 +22,6 @@ export const PlaceOrderAction = createRequestAction(
     const ai_assistant_used = selectIsAiAssistantUsed(getState());
     const headers = body.from === 'tamween' ? cardHeader(getState()) : undefined;
     const order = {...body, from: undefined, ai_assistant_used};
-    return ask(ordersAdd, order, {headers}).catch((error: unknown) => {
-      throw asCertain(error);
-    });
+    return ask(ordersAdd, order, {headers}).catch(asCertain);
   },
 );

@@ -17,7 +17,7 @@ import {
   loyaltyTransactionsGet,
 } from '@/records/routes/pearlsClub';
 import {ask} from '@/services/api/ask';
-import {isRefusal} from '@/services/api/errors';
+import {asCertain, isRefusal} from '@/services/api/errors';
 import {createRequestAction, REPEATABLE} from '@/store/createRequestAction';
 
 export const pearlsInterestsList = createRequestAction(
@@ -63,7 +63,7 @@ export const pearlUserTierConfigurationAction = createRequestAction(
 export const pearlRedeemAction = createRequestAction(
   'pearls/redeem',
   async (body: BodyOf<typeof loyaltyRedeemPost>): Promise<PearlRedeemResult> =>
-    (await ask(loyaltyRedeemPost, body)).data ?? {},
+    (await ask(loyaltyRedeemPost, body).catch(asCertain)).data ?? {},
 );
 
 type StoreQuestion = Omit<BodyOf<typeof loyaltyStoreGet>, 'filter_id'> & {filter_id?: number[]};

@@ -18,7 +18,7 @@ import {
   subscriptionGet,
 } from '@/records/routes/pro';
 import {ask} from '@/services/api/ask';
-import {isRefusal} from '@/services/api/errors';
+import {asCertain, isRefusal} from '@/services/api/errors';
 import {
   createRequestAction,
   createRouteAction,
@@ -80,7 +80,7 @@ export const changeCardCheckoutAction = (body: ProPurchaseBody) => ask(cardChang
 
 export const changeCardVerifyAction = () => ask(cardChangeVerify, undefined, VERIFY_LIMIT);
 
-export const retryPaymentAction = () => ask(paymentRetry);
+export const retryPaymentAction = () => ask(paymentRetry).catch(asCertain);
 
 export const resubscribeAction = () => ask(subscriptionChange, {action: 'resubscribe'}, REPEATABLE);
 

@@ -1,5 +1,8 @@
+import type {BodyOf} from '@/records/route';
 import {suggestionsGet, suggestionsPlace, suggestionsVerify} from '@/records/routes/alternatives';
-import {createRouteAction, VERIFY_LIMIT} from '@/store/createRequestAction';
+import {ask} from '@/services/api/ask';
+import {asCertain} from '@/services/api/errors';
+import {createRequestAction, createRouteAction, VERIFY_LIMIT} from '@/store/createRequestAction';
 
 export const getSuggestionsAPI = createRouteAction('get_suggestions', suggestionsGet, VERIFY_LIMIT);
 export const verifySuggestionsAPI = createRouteAction(
@@ -7,4 +10,7 @@ export const verifySuggestionsAPI = createRouteAction(
   suggestionsVerify,
   VERIFY_LIMIT,
 );
-export const placeSuggestionsAPI = createRouteAction('place_suggestions', suggestionsPlace);
+export const placeSuggestionsAPI = createRequestAction(
+  'place_suggestions',
+  (body: BodyOf<typeof suggestionsPlace>) => ask(suggestionsPlace, body).catch(asCertain),
+);

@@ -54,7 +54,7 @@ async function openConfirmation(reward: RegExp) {
 }
 
 /** The back end does its work, and the app gets `answer` in place of the reply. */
-function replaceAnswer(path: string, answer: () => string) {
+function replaceAnswer(path: string, answer: () => unknown) {
   ApiClient.defaults.adapter = async config => {
     const response = await devBackendAdapter(config);
     if (config.url !== path) {
@@ -146,6 +146,10 @@ describe('redeeming', () => {
     fireEvent.press(confirm);
     await screen.findByText('You do not have enough pearls.');
     expect(bought()).toEqual([]);
+    await press('OK');
+    replaceAnswer(REDEEM, () => ({success: false, message_en: 'Sold out.'}));
+    fireEvent.press(await openConfirmation(/^Plant a tree/));
+    await screen.findByText('Sold out.');
   });
 
   it('follows the balance while its sheet is open, and takes an exact one', async () => {
