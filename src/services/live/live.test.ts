@@ -137,11 +137,17 @@ describe('a connection that has died quietly', () => {
     const [onEvent, onDrop, onReconnect] = [jest.fn(), jest.fn(), jest.fn()];
     subscribe(driverPosition, {driverId}, onEvent, {onDrop, onReconnect});
     await waitFor(() => expect(onEvent).toHaveBeenCalledTimes(1));
-    await waitFor(() => expect(onReconnect).toHaveBeenCalledTimes(1), {timeout: 60_000});
-    advanceClock(world, 20);
-    await backEndHas(() => expect(onEvent).toHaveBeenCalledTimes(2));
+    for (const times of [1, 2]) {
+      // One long pause may have been a dead connection, and makes nobody more patient.
+      const start = Date.now();
+      await waitFor(() => expect(onDrop).toHaveBeenCalledTimes(times), {timeout: 60_000});
+      expect((Date.now() - start) / 1000).toBeCloseTo(12.5, 0);
+      await waitFor(() => expect(onReconnect).toHaveBeenCalledTimes(times));
+      advanceClock(world, 20);
+      await backEndHas(() => expect(onEvent).toHaveBeenCalledTimes(times + 1));
+    }
     jest.advanceTimersByTime(20_000);
-    expect(onDrop).toHaveBeenCalledTimes(1);
+    expect(onDrop).toHaveBeenCalledTimes(2);
   });
 
   it('of a socket is given up after a ping, at once when something is sent, and hurries for a send', async () => {

@@ -19,8 +19,8 @@ const SILENCE_MS = 300_000;
 const PATIENCE_BEATS = 2.5;
 /** For a feed that turns out to speak more rarely than its usual beat. */
 const LONGEST_PATIENCE_MS = 30_000;
-/** Of the patience that is left with each event that comes sooner: drivers report irregularly. */
-const KEPT_PATIENCE = 0.9;
+/** So many pauses tell the pace of a feed: drivers report irregularly. */
+const REMEMBERED_PAUSES = 12;
 /** Each connection carries one subscription. */
 const ID = '1';
 
@@ -118,6 +118,7 @@ export function subscribe<Variables, Result extends AnyShape>(
   const usual = PATIENCE_BEATS * beatMs;
   let patienceMs = usual;
   let heardAt = Infinity;
+  let pauses: number[] = [];
   /** Connections in a row that brought nothing. It may be the other side that rests: each waits longer. */
   let idle = 0;
   return joinChannel<Read<Result>>(
@@ -126,10 +127,11 @@ export function subscribe<Variables, Result extends AnyShape>(
       const firstMs = Math.min(patienceMs * 2 ** idle, SILENCE_MS);
       idle += 1;
       const afterEvent = () => {
-        const paceMs = Date.now() - heardAt;
+        pauses = [Date.now() - heardAt, ...pauses].slice(0, REMEMBERED_PAUSES);
         heardAt = Date.now();
-        const wanted = Math.max(usual, PATIENCE_BEATS * paceMs, KEPT_PATIENCE * patienceMs);
-        patienceMs = Math.min(wanted, LONGEST_PATIENCE_MS);
+        // The longest may have been a dead connection, and the next one must be noticed as soon.
+        const [, paceMs = 0] = [...pauses].sort((one, other) => other - one);
+        patienceMs = Math.min(Math.max(usual, PATIENCE_BEATS * paceMs), LONGEST_PATIENCE_MS);
         return patienceMs;
       };
       const patience = beatMs ? {firstMs, afterEvent} : undefined;

@@ -12,6 +12,8 @@ import {arabicLine} from '@/i18n/bidi';
 import type {QuotedItem} from '@/records/errand';
 import {wp} from '@/utils/sizing';
 
+import {priceByUnits} from './quotationTotal';
+
 type Props = {
   item: QuotedItem;
   isChosen: boolean;
@@ -24,8 +26,8 @@ type Props = {
 export function QuotedItemRow({item, isChosen, isLocked, onToggle, onShow}: Props) {
   const text = useText();
   const {currency} = useCurrencyFormatter();
-  const {item_name, item_image, quantity, unit_price, total_price} = item;
-  const price = unit_price === undefined ? total_price : unit_price * quantity;
+  const {item_name, item_image, quantity} = item;
+  const price = priceByUnits(item) ?? item.total_price;
   const name = arabicLine(quantity ? `${quantity} x ${item_name}` : item_name);
   const press = (action: () => void) => () => {
     haptic('impactLight');

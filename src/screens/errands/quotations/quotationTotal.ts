@@ -2,9 +2,12 @@ import type {ChosenQuotation, QuotedItem, ServiceQuotation} from '@/records/erra
 import type {Id} from '@/records/shape';
 import {roundToCents} from '@/utils/price/cents';
 
+/** Nothing where the shop does not say how many there are, or what one costs. */
+export const priceByUnits = ({unit_price, quantity}: QuotedItem) =>
+  unit_price === undefined || quantity === 0 ? undefined : unit_price * quantity;
+
 /** Of the whole line; nothing where the shop names none. */
-export const priceOf = ({total_price, unit_price, quantity}: QuotedItem) =>
-  total_price ?? (unit_price === undefined ? undefined : unit_price * quantity);
+export const priceOf = (item: QuotedItem) => item.total_price ?? priceByUnits(item);
 
 /** Nothing while one of them is not known. */
 const sumOf = (amounts: (number | undefined)[]) =>
