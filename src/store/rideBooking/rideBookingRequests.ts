@@ -56,15 +56,23 @@ type Person = Pick<RideContact, 'display_name' | 'phone_e164'>;
 export const isSamePerson = (one: Person, other: Person) =>
   one.display_name === other.display_name && one.phone_e164 === other.phone_e164;
 
-/** Ends without a reply where only the list of contacts tells that they have been added. */
+/** Without a reply, only the list of contacts tells that they have been added. */
 export const createContactAPI = createRequestAction(
   'create_contact',
-  (contact: BodyOf<typeof rideContactAdd>, {signal}) => {
+  async (contact: BodyOf<typeof rideContactAdd>, {signal}): Promise<RideContact> => {
     const isAdded = async () => {
       const {contacts} = await ask(rideContactsGet, undefined, {...POLL, signal});
       return contacts.some(one => isSamePerson(one, contact));
     };
-    return ask(rideContactAdd, contact, {...REPEATABLE, signal}).catch(unlessIt(isAdded));
+    const {display_name, phone_e164} = contact;
+    const added = await ask(rideContactAdd, contact, {...REPEATABLE, signal}).catch(
+      unlessIt(isAdded),
+    );
+    return {
+      id: added?.id,
+      display_name: added?.display_name || display_name,
+      phone_e164: added?.phone_e164 || phone_e164,
+    };
   },
 );
 

@@ -21,7 +21,6 @@ import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
 
 import {
-  createContactAPI,
   estimatedQuotesAPI,
   estimatedRouteAPI,
   getContactsAPI,
@@ -82,8 +81,6 @@ export type RideBookingState = {
   contactList: ReplyOf<typeof rideContactsGet> | null;
   /** Null when the customer rides. */
   createdUser: RideContact | null;
-  /** The contact that is being added will ride, unless somebody is chosen meanwhile. */
-  riderRequest: string | null;
   goBanners: RideConfig | null;
   go_invite_data: ReplyOf<typeof rideInviteGet> | null;
   savedAddresses: SavedRideLocation[];
@@ -120,7 +117,6 @@ const initialState: RideBookingState = {
   ridesHistory: null,
   contactList: null,
   createdUser: null,
-  riderRequest: null,
   goBanners: null,
   go_invite_data: null,
   savedAddresses: [],
@@ -202,10 +198,7 @@ const rideBookingSlice = createSlice({
     selectRideOption: sets('rideOption'),
     selectStep: sets('step'),
     selectMapRegions: sets('mapRegions'),
-    selectContact(state, {payload}: PayloadAction<RideContact | null>) {
-      state.createdUser = payload;
-      state.riderRequest = null;
-    },
+    selectContact: sets('createdUser'),
 
     setPickUpAddress(state, {payload}: PayloadAction<RideAddress | null>) {
       setPickUp(state, payload);
@@ -319,19 +312,6 @@ const rideBookingSlice = createSlice({
         if (rider && rider.id === undefined) {
           // Whoever was just added may have come without an id.
           state.createdUser = payload.contacts.find(one => isSamePerson(one, rider)) ?? rider;
-        }
-      })
-      .addCase(createContactAPI.pending, (state, {meta}) => {
-        state.riderRequest = meta.requestId;
-      })
-      .addCase(createContactAPI.fulfilled, (state, {payload, meta}) => {
-        if (state.riderRequest === meta.requestId) {
-          const {display_name, phone_e164} = meta.arg;
-          state.createdUser = {
-            id: payload?.id,
-            display_name: payload?.display_name || display_name,
-            phone_e164: payload?.phone_e164 || phone_e164,
-          };
         }
       })
       .addCase(movaroGoConfigAction.fulfilled, (state, {payload}) => {

@@ -1,3 +1,4 @@
+import {useLayoutEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
@@ -12,9 +13,9 @@ import {colors} from '@/constants/palette';
 import {addressBook} from '@/device/contacts';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {useAppDispatch} from '@/store/hooks';
 import {createContactAPI, getContactsAPI} from '@/store/rideBooking/rideBookingRequests';
-import {selectContact, selectRideBooking} from '@/store/rideBooking/rideBookingSlice';
+import {selectContact} from '@/store/rideBooking/rideBookingSlice';
 import {wp} from '@/utils/sizing';
 
 import {
@@ -37,40 +38,42 @@ type Props = {
   onContacts: () => void;
 };
 
-/** Somebody for whom the customer has not booked yet. Once added, they are the one who rides. */
+/**
+ * Somebody for whom the customer has not booked yet. Once added, they are the one who rides, unless the
+ * sheet has been closed meanwhile: then it is still the one whom the customer sees.
+ */
 export function NewRiderSheet({isOpen, onClose, entry, onChange, onContacts}: Props) {
   const text = useText();
   const dispatch = useAppDispatch();
   const {send, isBusy} = useSend();
-  const rider = useAppSelector(state => selectRideBooking(state).createdUser);
+  const isShown = useRef(isOpen);
+  useLayoutEffect(() => {
+    isShown.current = isOpen;
+  });
   const change = (part: Partial<DeviceContact>) => onChange({...entry, ...part});
   const handleSave = () =>
     isComplete(entry) &&
     send({
       request: () => dispatch(createContactAPI(contactBody(entry))).unwrap(),
       keep: () => void dispatch(getContactsAPI()),
-      onDone: () => {
+      onDone: added => {
+        if (isShown.current) {
+          dispatch(selectContact(added));
+        }
         onChange(NOBODY);
         onClose();
       },
     });
-  /** Whoever gives up while it is being added keeps the rider that they see. */
-  const closeByHand = () => {
-    if (isBusy) {
-      dispatch(selectContact(rider));
-    }
-    onClose();
-  };
   const title = text('new_rider', 'New rider');
   return (
     <Sheet
       isOpen={isOpen}
-      onClose={closeByHand}
+      onClose={onClose}
       label={title}
       header={
         <RiderSheetHeader
           headerTitle={title}
-          first={{icon: 'ri-close-line', label: text('close', 'Close'), onPress: closeByHand}}
+          first={{icon: 'ri-close-line', label: text('close', 'Close'), onPress: onClose}}
         />
       }
       footer={

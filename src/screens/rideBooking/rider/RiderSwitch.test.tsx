@@ -96,6 +96,22 @@ it.each(['Me', 'Omar Saleh'])(
   },
 );
 
+it('takes who is being added after a closing by mistake', async () => {
+  const rider = await openRiders();
+  await press('Add');
+  fireEvent.changeText(await screen.findByLabelText('Last Name'), 'Saleh');
+  fireEvent.changeText(screen.getByLabelText('Phone Number'), '+974 55000133');
+  const answer = holdAnswer(CONTACTS, GoApiClient);
+  fireEvent.press(screen.getByRole('button', {name: 'Add Rider'}));
+  await answer.isAnswered();
+  await press('Close');
+  await press('Me');
+  await press('Add');
+  await answer.release();
+  await waitFor(() => expect(screen.queryByLabelText('Last Name')).toBeNull());
+  expect(rider()).toMatchObject({display_name: 'Saleh'});
+});
+
 test.each([
   ['+974 5500-01x', '5500', '550001'],
   ['+974 ٥٥٠٠٠١٣١', '', '55000131'],
