@@ -107,7 +107,7 @@ export const quotedItem = record({
   id: needed(id),
   item_name: shownText,
   item_image: text,
-  quantity: orElse(number, 0),
+  quantity: number,
   unit_price: money,
   total_price: money,
 });

@@ -4,7 +4,7 @@ import {roundToCents} from '@/utils/price/cents';
 
 /** Nothing where the shop does not say how many there are, or what one costs. */
 export const priceByUnits = ({unit_price, quantity}: QuotedItem) =>
-  unit_price === undefined || quantity === 0 ? undefined : unit_price * quantity;
+  unit_price !== undefined && quantity ? unit_price * quantity : undefined;
 
 /** Of the whole line; nothing where the shop names none. */
 export const priceOf = (item: QuotedItem) => item.total_price ?? priceByUnits(item);
