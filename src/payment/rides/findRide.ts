@@ -40,7 +40,7 @@ export function findRide({activeTrips, completedTrips = []}: RidesHistory, doubt
           // Whoever pays now wants the next one.
           return false;
         }
-        return progress === undefined || hasStream('routeUpdate', progress) || undefined;
+        return hasStream('routeUpdate', progress) || undefined;
       },
     },
   );

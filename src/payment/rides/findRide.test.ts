@@ -1,0 +1,34 @@
+import {newDoubt} from '@/payment/doubts';
+import {ridesHistory} from '@/records/rideHistory';
+
+import {findRide} from './findRide';
+
+const clue = {trip: 501, fare: 25, earlier: ['7']};
+const inState = (progress: string) => ({status: {progress}});
+
+it.each([
+  ['the priced ride, under way', {activeTrips: [{id: 501, ...inState('accepted')}]}, 'paid'],
+  [
+    'a new one at its price',
+    {activeTrips: [{id: 8, totalFare: '25.00', ...inState('created')}]},
+    'paid',
+  ],
+  [
+    'an older one at its price',
+    {activeTrips: [{id: 7, totalFare: 25, ...inState('created')}]},
+    'unseen',
+  ],
+  ['the priced ride, over', {completedTrips: [{id: 501}]}, 'unpaid'],
+  ['the priced ride in an unknown state', {activeTrips: [{id: 501, ...inState('held')}]}, 'unsure'],
+  ['the priced ride in no readable state', {activeTrips: [{id: 501, status: 'expired'}]}, 'unsure'],
+  ['a new one without a price', {activeTrips: [{id: 8, ...inState('created')}]}, 'unsure'],
+  ['no list of those under way', {completedTrips: [{id: 8}]}, 'unsure'],
+])('finds %s', (_, history, status) => {
+  const find = () =>
+    findRide(ridesHistory.read(history)!, newDoubt({payer: '1', subjects: [], clue}));
+  if (status === 'unsure') {
+    expect(find).toThrow();
+  } else {
+    expect(find().status).toBe(status);
+  }
+});
