@@ -229,7 +229,7 @@ export function MapMarker({
   return createPortal(
     <Pressable
       disabled={!onPress}
-      accessibilityRole={onPress && 'button'}
+      accessibilityRole={onPress ? 'button' : label ? 'image' : undefined}
       accessibilityLabel={label}
       onPress={onPress}
       style={[styles.marker, hung]}>

@@ -19,7 +19,7 @@ it('opens a hotel with the search that found it, whatever else the chat shows', 
       {answers('hotels in Dunes')}
     </MovaroAIFareModalProvider>,
   );
-  fireEvent.press(screen.getByRole('button', {name: 'Sandbar Resort'}));
+  fireEvent.press(screen.getByRole('button', {name: /^Sandbar Resort/}));
   await waitFor(() => expect(sentTo('bookings/hotels/3019')).toHaveLength(1));
   expect(sentTo('bookings/hotels/3019')).toMatchObject([{suggestion: {title: 'Lagoon'}}]);
   expect(asked).toEqual([opened('Common', 'HotelDetails')]);

@@ -9,7 +9,7 @@ import {useText} from '@/hooks/useText';
 import type {EventCard as EventItem} from '@/records/event';
 import {hp, normalize, wp} from '@/utils/sizing';
 
-import {EventPrice} from './EventPrice';
+import {EventPrice, useEventPrice} from './EventPrice';
 import {useEventHeart} from './useEventHeart';
 
 type Props = {
@@ -37,11 +37,17 @@ export function EventCard({event, variant, imagePriority = 'normal', onPress}: P
   const {id, name, is_favourite: isFavourite} = event;
   const {rating, restriction, category} = processTags(event.tags);
   const isRow = variant === 'horizontal';
+  const prices = {
+    price: event.price,
+    offer: event.promotion_price,
+    isHidden: event.hide_price,
+  };
+  const spoken = [name, event.super_text, useEventPrice(prices)?.charged, rating?.text];
   return (
     <View style={isRow ? styles.row : styles.column}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={[name, event.super_text].filter(Boolean).join(', ')}
+        accessibilityLabel={spoken.filter(Boolean).join(', ')}
         onPress={onPress}
         style={({pressed}) => [
           isRow ? styles.rowBody : styles.columnBody,
@@ -69,11 +75,7 @@ export function EventCard({event, variant, imagePriority = 'normal', onPress}: P
           <CustomText type="P3" line={1} color={colors.TextUnselected}>
             {[rating?.text && `★ ${rating.text}`, category?.title].filter(Boolean).join(' · ')}
           </CustomText>
-          <EventPrice
-            price={event.price}
-            offer={event.promotion_price}
-            isHidden={event.hide_price}
-          />
+          <EventPrice {...prices} />
         </View>
       </Pressable>
       {id !== undefined && (

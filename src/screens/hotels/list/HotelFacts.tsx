@@ -20,6 +20,7 @@ export function StarRatingComponent({stars, slots = 5, size = wp(14)}: StarsProp
   return (
     <View
       accessible
+      accessibilityRole="image"
       accessibilityLabel={text('hotel_stars', 'Class: [COUNT] of 5 stars').replace(
         '[COUNT]',
         String(count),

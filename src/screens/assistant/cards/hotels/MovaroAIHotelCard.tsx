@@ -30,10 +30,13 @@ export function MovaroAIHotelCard({item, onPress}: Props) {
   const {total_price, retail_price = 0, currency} = item.rate ?? {};
   const rating = ratingOf(item);
   const name = item.name.trim();
+  const state = item.soldOut
+    ? text('fully_booked', 'Fully Booked')
+    : total_price !== undefined && formatCurrency(total_price, currency);
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={name}
+      accessibilityLabel={[name, state, rating].filter(Boolean).join(', ')}
       onPress={onPress}
       style={({pressed}) => [styles.card, pressed && styles.pressed]}>
       <View style={styles.frame}>
@@ -46,13 +49,13 @@ export function MovaroAIHotelCard({item, onPress}: Props) {
       <View style={styles.facts}>
         {item.soldOut ? (
           <CustomText type="P2_BOLD" line={1} color={colors.danger}>
-            {text('fully_booked', 'Fully Booked')}
+            {state}
           </CustomText>
         ) : (
           total_price !== undefined && (
             <View style={styles.row}>
               <CustomText type="P2_BOLD" line={1} color={colors.TextSelected}>
-                {formatCurrency(total_price, currency)}
+                {state}
               </CustomText>
               {retail_price > total_price && (
                 <CustomText del type="P4" line={1} color={colors.TextUnselected}>

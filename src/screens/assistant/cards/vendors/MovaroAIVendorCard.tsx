@@ -24,8 +24,12 @@ type Props = {
   isHorizontal?: boolean;
 };
 
-function Facts({item: {rate, eta, eta_label, time_unit}}: {item: AssistantVendor}) {
-  const time = eta_label || (eta && formatMinutes(eta, time_unit));
+const timeOf = ({eta, eta_label, time_unit}: AssistantVendor) =>
+  eta_label || (eta && formatMinutes(eta, time_unit));
+
+function Facts({item}: {item: AssistantVendor}) {
+  const {rate} = item;
+  const time = timeOf(item);
   return rate || time ? (
     <View style={styles.line}>
       {rate ? (
@@ -58,10 +62,11 @@ export const MovaroAIVendorCard = memo(function MovaroAIVendorCard({
   const freeDelivery = text('assistant_free_delivery', 'Free delivery');
   const pills = useMemo(() => getPromoPills(item, freeDelivery), [item, freeDelivery]);
   const name = item.name_english?.trim() || text('assistant_vendor', 'Vendor');
+  const spoken = [name, item.rate ? formatRating(item.rate) : undefined, timeOf(item)];
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={name}
+      accessibilityLabel={spoken.filter(Boolean).join(', ')}
       activeOpacity={0.9}
       onPress={onPress}
       style={[styles.card, isHorizontal && styles.inRow]}>
