@@ -3,6 +3,7 @@ import {
   boolean,
   converted,
   id,
+  isRecord,
   needed,
   number,
   opaque,
@@ -44,8 +45,8 @@ export const unread = converted(orElse(untouched, true), found =>
 );
 
 /**
- * An answer whose list may be left out, which then has no entries. One that has words in its place is a
- * failure, and they say why.
+ * An answer whose list, or record of lists, may be left out, which then has no entries. One that has
+ * words in its place is a failure, and they say why.
  */
 export const listing = <Fields extends Record<string, AnyShape>>(
   name: keyof Fields & string,
@@ -53,7 +54,10 @@ export const listing = <Fields extends Record<string, AnyShape>>(
 ) =>
   converted(record(fields), (found, sent) => {
     const {[name]: entries, message_en, message} = sent as Record<string, unknown>;
-    return Array.isArray(entries) || !(entries || message_en || message) ? found : undefined;
+    const isRead = isRecord(entries) && isRecord((found as Record<string, unknown>)[name]);
+    return isRead || Array.isArray(entries) || !(entries || message_en || message)
+      ? found
+      : undefined;
   });
 
 export const latLng = record({lat: needed(number), lng: needed(number)});

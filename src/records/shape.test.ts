@@ -1,8 +1,9 @@
-import {unread} from './common';
+import {listing, unread} from './common';
 import {product} from './product';
 import * as s from './shape';
 
 const line = s.record({id: s.needed(s.number), name: s.text});
+const page = listing('data', {data: s.orElse(s.record({lines: s.list(line)}), {})});
 
 it.each<[string, s.AnyShape, unknown, unknown]>([
   ['a number as text', s.text, 55000102, '55000102'],
@@ -48,6 +49,8 @@ it.each<[string, s.AnyShape, forms: unknown[], read: unknown]>([
   ['neither', s.truthy, [undefined, null], undefined],
   ['an answer that nobody reads', unread, [undefined, true, [], [1], {}, 'OK'], {}],
   ['its refusal', unread, [false, 0], undefined],
+  ['a page without entries', page, [{}, {data: null}, {data: []}, {data: {}}], {data: {}}],
+  ['words in its place', page, [{message: 'Closed'}, {data: 'Closed'}], undefined],
 ])('reads every form of %s', (_, shape, forms, read) => {
   expect(forms.map(form => shape.read(form))).toStrictEqual(forms.map(() => read));
 });

@@ -64,8 +64,8 @@ export const vendorFields = {
   discount_percentage: number,
   discount_en: text,
   /** Such as 4.5 or "4.5 (200+)". */
-  rate: either(number, text),
-  rating: either(number, text),
+  rate: either(number, needed(text)),
+  rating: either(number, needed(text)),
 
   eta: minutes,
   averageDeliveryTime: minutes,

@@ -1,4 +1,4 @@
-import {shownText, vendorRef} from '@/records/common';
+import {listing, shownText, vendorRef} from '@/records/common';
 import {product} from '@/records/product';
 import {route, sends} from '@/records/route';
 import {productCategory} from '@/records/search';
@@ -43,7 +43,7 @@ export const customList = route({
     vendor_id: number;
     location_id?: number;
   }>(),
-  reply: record({
+  reply: listing('data', {
     data: orElse(record({categories: orElse(list(productCategory), [])}), {categories: []}),
   }),
 });

@@ -1,4 +1,4 @@
-import type {Params} from '@/records/common';
+import {listing, type Params} from '@/records/common';
 import {countdown, customerLanding, pastOrder, publicLanding, reviewFeature} from '@/records/home';
 import {route, sends} from '@/records/route';
 import {list, number, opaque, orElse, record} from '@/records/shape';
@@ -36,7 +36,7 @@ export const orderAgainList = route({
   method: 'POST',
   path: 'customer/orders/reorder',
   body: sends<{useOld?: boolean; is_home_rating?: boolean}>(),
-  reply: record({
+  reply: listing('data', {
     data: orElse(
       record({orders: list(pastOrder), reorder_orders_limit: number, reviewFeature}),
       {},

@@ -1,3 +1,4 @@
+import {listing} from '@/records/common';
 import {type MarketplaceRequest, marketSection} from '@/records/marketplace';
 import {route, sends} from '@/records/route';
 import {list, orElse, record} from '@/records/shape';
@@ -7,7 +8,7 @@ export const marketplaceRoute = route({
   method: 'POST',
   path: 'customer/marketplace',
   body: sends<MarketplaceRequest>(),
-  reply: record({
+  reply: listing('data', {
     data: orElse(record({sections: orElse(list(marketSection), [])}), {sections: []}),
   }),
 });

@@ -1,4 +1,4 @@
-import {type Point, shownText} from '@/records/common';
+import {listing, type Point, shownText} from '@/records/common';
 import {route, sends} from '@/records/route';
 import {boolean, list, needed, number, orElse, type Read, record, text} from '@/records/shape';
 import {vendor} from '@/records/vendor';
@@ -20,7 +20,7 @@ export const nearbyVendors = route({
   method: 'POST',
   path,
   body: sends<MapBox & {filter_ids: number[]; is_stamp?: boolean}>(),
-  reply: record({
+  reply: listing('data', {
     data: orElse(record({vendors, filters: orElse(list(mapFilter), [])}), {
       vendors: [],
       filters: [],
@@ -33,5 +33,5 @@ export const brandBranches = route({
   method: 'POST',
   path,
   body: sends<Point & {vendor_id: number; is_stamp: true}>(),
-  reply: record({data: orElse(record({vendors}), {vendors: []})}),
+  reply: listing('data', {data: orElse(record({vendors}), {vendors: []})}),
 });

@@ -1,4 +1,4 @@
-import type {Params} from '@/records/common';
+import {listing, type Params} from '@/records/common';
 import {product} from '@/records/product';
 import {route, sends} from '@/records/route';
 import {
@@ -46,20 +46,20 @@ export const search = route({
   method: 'POST',
   path: 'customer/v2/search',
   body: sends<SearchRequest>(),
-  reply: record({data: orElse(record({...controls, items: list(searchResultItem)}), {})}),
+  reply: listing('data', {data: orElse(record({...controls, items: list(searchResultItem)}), {})}),
 });
 
 /** The same request with `search_type` "product": its items are products. */
 export const searchAsProducts = route({
   ...search,
-  reply: record({data: orElse(record({...controls, items: list(product)}), {})}),
+  reply: listing('data', {data: orElse(record({...controls, items: list(product)}), {})}),
 });
 
 export const searchSuggestions = route({
   method: 'POST',
   path: 'customer/search/suggestions',
   body: sends<SuggestionRequest>(),
-  reply: record({
+  reply: listing('data', {
     data: orElse(
       record({suggestions: orElse(list(suggestion), []), is_suggestions_empty: boolean}),
       {suggestions: []},
@@ -78,7 +78,7 @@ export const searchInVendor = route({
     end: number;
     cpc_id: number | string | false;
   }>(),
-  reply: record({
+  reply: listing('data', {
     data: orElse(record({items: orElse(list(productCategory), []), num_per_page: number}), {
       items: [],
     }),

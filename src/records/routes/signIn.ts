@@ -77,7 +77,7 @@ export const registration = route({
   path: 'customer/v4/registration',
   body: sends<Registration & {password: string; passwordc: string}>(),
   reply: converted(record({token: text, userData, referralCodeConfirmation: question}), reply =>
-    reply.token || reply.referralCodeConfirmation || Object.keys(reply.userData).length > 0
+    reply.token || reply.referralCodeConfirmation || Object.values(reply.userData).some(Boolean)
       ? reply
       : undefined,
   ),

@@ -7,6 +7,7 @@ import {getWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {requestsTo, sentTo} from '@test/requests';
+import {answerOnly} from '@test/sparseAnswers';
 
 import {REGISTRATION_PASSWORD} from '@/constants/buildSettings';
 import {deviceInfo} from '@/device/deviceInfo';
@@ -147,6 +148,20 @@ it('keeps the form when the answer to a registration is unreadable, also without
     gender: null,
     referral_code: '',
   });
+});
+
+it('signs nobody in whose registration is answered without a token', async () => {
+  const {store} = renderOnScreen(<AuthNavigator />);
+  await screen.findByLabelText('Mobile number');
+  act(() => rootNavigationRef.navigate('AuthProfile', {MobileNumber: '66001133'}));
+  fireEvent.changeText(await screen.findByLabelText('First name'), 'Lina');
+  fireEvent.changeText(screen.getByLabelText('Last name'), 'Darwish');
+  const sayMore = answerOnly({'customer/v4/registration': {userData: {id: 900}}});
+  press('Create account');
+
+  await waitFor(() => expect(store.getState().auth.userData.id).toBe(900));
+  sayMore();
+  expect(store.getState().auth).toMatchObject({isLogin: false, token: null});
 });
 
 it('keeps the number when there is no connection', async () => {

@@ -4,6 +4,7 @@ import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {renderOnScreen} from '@test/renderOnScreen';
 
+import {setSelectedCountryAction} from '@/store/app/appSlice';
 import {splashScreenAction} from '@/store/splash/splashRequests';
 
 import ChooseCountry from './ChooseCountry';
@@ -21,6 +22,9 @@ test('saves another country once, and never the current one', async () => {
   const home = await screen.findByRole('radio', {name: 'Vudiv'});
   expect(home).toBeChecked();
   expect(save()).toBeDisabled();
+  const [current] = store.getState().splash.splashData.country!;
+  act(() => void store.dispatch(setSelectedCountryAction({...current!, code: `${current!.code}`})));
+  expect(home).toBeChecked();
 
   fireEvent.press(screen.getByRole('radio', {name: 'Kuwait'}));
   expect(home).not.toBeChecked();

@@ -10,6 +10,7 @@ import {OverlayLayout} from '@/components/OverlayLayout';
 import {_styles} from '@/components/theme';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
+import {isSameId} from '@/records/shape';
 import {RenderCountry} from '@/screens/account/country/RenderCountry';
 import {useChooseCountry} from '@/screens/account/country/useChooseCountry';
 import {hp, wp} from '@/utils/sizing';
@@ -53,7 +54,7 @@ export default function ChooseCountry() {
             <View style={[styles.card, index === 0 && styles.top, index === last && styles.bottom]}>
               <RenderCountry
                 country={item}
-                isChosen={item.code === chosen?.code}
+                isChosen={isSameId(item.code, chosen?.code)}
                 isLast={index === last}
                 onPress={selectCountry}
               />
