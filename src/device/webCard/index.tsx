@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {WebView} from 'react-native-webview';
 
-import {newWord, readPost, withoutRefresh, withScript} from './page';
+import {newWord, readPost, withoutExits, withScript} from './page';
 import type {WebCard as WebCardType} from './types';
 
 const BLANK = /^about:/i;
@@ -38,7 +38,7 @@ export const WebCard: WebCardType = ({
     if (!isOurs) {
       return source;
     }
-    const html = hasScripts ? withScript(source.html, word, script) : withoutRefresh(source.html);
+    const html = hasScripts ? withScript(source.html, word, script) : withoutExits(source.html);
     return {html};
   };
 
@@ -54,7 +54,8 @@ export const WebCard: WebCardType = ({
         javaScriptEnabled={!isOurs || hasScripts}
         // Any other list would hand addresses to the system before `mayLoad` has seen them.
         originWhitelist={['*']}
-        onShouldStartLoadWithRequest={({url, isTopFrame}) => mayLoad(url, isTopFrame)}
+        // Android does not say it: there only the page itself is asked about, and what no frame can show.
+        onShouldStartLoadWithRequest={({url, isTopFrame}) => mayLoad(url, isTopFrame !== false)}
         setSupportMultipleWindows={false}
         onMessage={({nativeEvent}) => {
           const post = readPost(word, nativeEvent.data);

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
-import {newWord, readPost, withoutRefresh, withScript} from './page';
+import {newWord, readPost, withoutExits, withScript} from './page';
 import type {WebCard as WebCardType} from './types';
 
 const FILL = {
@@ -93,7 +93,7 @@ export const WebCard: WebCardType = ({
       onLoad={event => loaded(event.currentTarget.contentDocument)}
       style={FILL}
       {...(isOurs
-        ? {srcDoc: runs ? withScript(html, word, script) : withoutRefresh(html)}
+        ? {srcDoc: runs ? withScript(html, word, script) : withoutExits(html)}
         : {src: source.uri})}
     />
   );

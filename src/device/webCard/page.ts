@@ -40,5 +40,9 @@ const DOCTYPE = /^\s*(<!doctype[^>]*>)?/i;
 export const withScript = (html: string, word: string, script = '') =>
   html.replace(DOCTYPE, start => start + scriptOf(word, script));
 
-/** Without scripts this is the one way in which a page could leave by itself. */
-export const withoutRefresh = (html: string) => html.replace(/http-equiv/gi, 'data-off');
+/**
+ * Without scripts these are the ways in which a page could leave by itself. A frame counts because Android
+ * asks about its telephone number or app link as if the page itself went there.
+ */
+export const withoutExits = (html: string) =>
+  html.replace(/http-equiv/gi, 'data-off').replace(/<(?=(i?frame|object|embed)\b)/gi, '<x-');

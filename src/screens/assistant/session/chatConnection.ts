@@ -65,19 +65,27 @@ const HISTORY_MS = 5000;
 
 type KnownEntry = {name: string; written: string; entry?: AssistantHistoryItem};
 
+const nameOf = ({id, type, status}: Frame) => (id ? [id, type, status].join(' ') : '');
+
 /**
- * Every frame brings all entries again: one that has not changed stays the same object. Those before the
- * latest question are told by their names: in a long conversation, to compare them whole for each streamed
- * word takes as long as to read them.
+ * Every frame brings all entries again: one that has not changed stays the same object. While the last one
+ * grows, the others are told by their names: in a long conversation, to compare them whole for each
+ * streamed word takes as long as to read them. Whatever has changed in them shows with the next other frame.
  */
 function createEntryReader() {
   let known: KnownEntry[] = [];
-  let settled = 0;
-  return (inputs: Record<string, unknown>[]): AssistantHistoryItem[] => {
+  return (inputs: Frame[]): AssistantHistoryItem[] => {
+    const last = inputs.at(-1);
+    const formerLast = known.at(-1);
+    const isGrowing =
+      last !== undefined &&
+      inputs.length === known.length &&
+      formerLast?.name === nameOf(last) &&
+      formerLast.written !== JSON.stringify(last);
     known = inputs.map((input, index) => {
       const before = known[index];
-      const name = input.id ? [input.id, input.type, input.status].join(' ') : '';
-      if (name && index < settled && before?.name === name) {
+      const name = nameOf(input);
+      if (isGrowing && input !== last && name && before?.name === name) {
         return before;
       }
       const written = JSON.stringify(input);
@@ -85,7 +93,6 @@ function createEntryReader() {
         ? before
         : {name, written, entry: assistantHistoryItem.read(input)};
     });
-    settled = inputs.findLastIndex(({role}) => role === 'user');
     return known.flatMap(({entry}) => entry ?? []);
   };
 }
@@ -183,6 +190,17 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
     change({history: state.history.filter(entry => !dropped.includes(entry))});
   }
 
+  /**
+   * The number of the next question. One that has left over this connection and was never repeated is given
+   * up: the next would wait to be counted behind it.
+   */
+  function numberNext() {
+    if (state.isReady && !doubt) {
+      dropUnheard();
+    }
+    return questionsIn(state.history) + 1;
+  }
+
   function syncCart() {
     const cart = readCart();
     const written = JSON.stringify(cart);
@@ -220,7 +238,9 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
           unheard = unheard.map(one => ({...one, number: heard + one.number}));
         } else {
           // Any answer shows that speech has arrived, unless the answer may be an earlier one.
-          unheard = unheard.filter(({number, echo}) => number > heard && (echo || doubt));
+          unheard = unheard.filter(
+            ({hasLeft, number, echo}) => !hasLeft || (number > heard && (echo || doubt)),
+          );
         }
         isPastKnown = true;
         if (doubt) {
@@ -229,8 +249,13 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
         if (speech === 'former' && unheard.length === 0) {
           speech = 'none';
         }
+        const history = [...news.inputs, ...unheard.flatMap(({echo}) => echo ?? [])];
+        const isNew =
+          history.length !== state.history.length ||
+          history.some((entry, index) => entry !== state.history[index]);
         change({
-          history: [...news.inputs, ...unheard.flatMap(({echo}) => echo ?? [])],
+          // A server that repeats itself has brought nothing: whoever waits for more must not begin anew.
+          history: isNew ? history : state.history,
           isLoading: unheard.length > 0 || (isWaiting(news) ?? state.isLoading),
           isAnswered: unheard.length === 0 && news.reason === 'response.done',
           agentName: news.agent_name || state.agentName,
@@ -286,21 +311,16 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
 
     /** `image` is a data address. `extra` names the suggestion that was chosen. */
     sendTextMessage(words: string, image: string | null = null, extra: object = {}) {
+      const number = numberNext();
       const own = {role: 'user', type: 'message', content: words, ...(image && {image})};
       change({isLoading: true, isAnswered: false, history: [...state.history, own]});
-      ask(
-        {type: 'message', text: words, ...(image && {image}), ...extra},
-        {number: questionsIn(state.history), echo: own},
-      );
+      ask({type: 'message', text: words, ...(image && {image}), ...extra}, {number, echo: own});
     },
 
     /** Speech from the microphone. The server writes down what it has understood. */
     sendAudioMessage(samples: Int16Array) {
       change({isLoading: true, isAnswered: false});
-      ask(
-        {type: 'audio', audio: base64OfSamples(samples), ...SPOKEN},
-        {number: questionsIn(state.history) + 1},
-      );
+      ask({type: 'audio', audio: base64OfSamples(samples), ...SPOKEN}, {number: numberNext()});
     },
 
     /** Sends again what the server has not repeated yet; tells whether there was anything. */
