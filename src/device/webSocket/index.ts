@@ -32,6 +32,8 @@ const OPEN = 1;
 /** Without a network, a device would wait for minutes. */
 const OPENING_MS = 15_000;
 const ANSWER_MS = 5000;
+/** Where no ping asks for a quick answer, the other side may have to think first. */
+const THINKING_MS = 10_000;
 
 /** One WebSocket connection whose frames are JSON records. An "http" address is read as "ws". */
 export function connect(
@@ -71,7 +73,7 @@ export function connect(
       if (ping) {
         socket.send(JSON.stringify(ping.frame));
       }
-      limit = isAnswerDue ? setTimeout(end, ANSWER_MS) : undefined;
+      limit = isAnswerDue ? setTimeout(end, ping ? ANSWER_MS : THINKING_MS) : undefined;
     }
   };
 
