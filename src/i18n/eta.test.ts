@@ -7,6 +7,7 @@ it.each([
   [{etaLabel: '40 min', averageDeliveryTime: 10}, '40 min'],
   [{averageDeliveryTime: '25–35', unit: 'دقيقة'}, '30 دقيقة'],
   [{deliveryTimeMin: 0, deliveryTimeMax: 0}, undefined],
+  [{deliveryTimeMin: '25 min', deliveryTimeMax: '35 min', averageDeliveryTime: 40}, '30 min'],
   [{deliveryTimeMin: 20, takeaway: true}, undefined],
 ])('shows %j as %s', (eta, expected) => {
   expect(resolveVendorEtaDisplay(eta)).toBe(expected);

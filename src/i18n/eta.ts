@@ -10,15 +10,15 @@ const LEADING_RANGE = new RegExp(`^${RANGE.source}`);
 
 const isGiven = (time: Time) => time !== undefined && time !== null && time !== '';
 const minutes = (time: Time) =>
-  isGiven(time) && Number.isFinite(Number(time)) ? Number(time) : undefined;
+  isGiven(time) && Number.isFinite(Number(time)) ? Number(time) : leadingNumber(time)?.min;
 
 function rangeIn(text: string, pattern: RegExp): EtaParts | undefined {
   const found = pattern.exec(text);
   return found ? {min: Number(found[1]), max: Number(found[2])} : undefined;
 }
 
-function leadingNumber(text: string): EtaParts | undefined {
-  const found = /^\d+/.exec(text);
+function leadingNumber(time: Time): EtaParts | undefined {
+  const found = /^\s*\d+/.exec(String(time ?? ''));
   return found ? {min: Number(found[0]), max: Number(found[0])} : undefined;
 }
 

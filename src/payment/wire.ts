@@ -24,12 +24,17 @@ function pageOfOrder(reply: PlaceReply, payment: Payment): PageSource | undefine
   return provider === 'OP_CS' && !master_card ? {cardFormOf: String(reply.order_id)} : undefined;
 }
 
+/** Nothing for a status that says neither yes nor no, and for none. */
+export const isPaidBy = (payment_status?: string) =>
+  payment_status === 'succeeded' || (payment_status === 'failed' ? false : undefined);
+
 export function replyOfOrder(reply: PlaceReply, payment: Payment): PaymentReply {
   const id = String(reply.order_id);
-  if (reply.payment_status === 'failed' || isSameId(reply.order_id, 0)) {
+  const isPaid = isPaidBy(reply.payment_status);
+  if (isPaid === false || isSameId(reply.order_id, 0)) {
     return {status: 'refused', message: reply.message_en};
   }
-  if (reply.payment_status === 'succeeded' || SETTLED_AT_ONCE.includes(payment.means)) {
+  if (isPaid || SETTLED_AT_ONCE.includes(payment.means)) {
     return {status: 'paid', id};
   }
   const page = pageOfOrder(reply, payment);
@@ -37,6 +42,14 @@ export function replyOfOrder(reply: PlaceReply, payment: Payment): PaymentReply 
   return page
     ? {status: 'page', page, id, linkId: id, message: reply.message_en}
     : {status: 'refused', id};
+}
+
+/** The engine's ids are texts. An order goes on under the id that it was placed with; lists have numbers. */
+export function orderIdOf(id = '', placed?: Pick<PlaceReply, 'order_id'>): Id {
+  if (placed && isSameId(placed.order_id, id)) {
+    return placed.order_id;
+  }
+  return isSameId(Number(id), id) ? Number(id) : id;
 }
 
 export function paymentFields(payment: Payment, order_id?: Id): PaymentFields {

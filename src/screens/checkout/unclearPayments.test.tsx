@@ -187,3 +187,17 @@ it.each([
   await (orders ? tracked() : screen.findByText('Checking your payment'));
   expect([placed().length, '1001_1' in heldBy(store)]).toEqual([orders, orders === 0]);
 });
+
+it('goes on under the id that the order was placed with, also a text', async () => {
+  const {placed, events} = await openCheckout([1001001]);
+  ApiClient.defaults.adapter = async config => {
+    const answer = await devBackendAdapter(config);
+    const data = {order_id: String(placed()[0]?.id), isFirstOrder: true};
+    return config.url === ADD ? {...answer, data} : answer;
+  };
+  await press('radio', 'Cash on delivery');
+  await pay();
+
+  expect(await tracked()).toMatchObject({params: {order_id: String(placed()[0]?.id)}});
+  expect(events('Placed First Order')).toHaveLength(1);
+});

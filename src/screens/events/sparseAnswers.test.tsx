@@ -62,6 +62,15 @@ const PRICED = answers({price: 'QAR 1,200.50'}, {total_amount: '1,200.50', walle
 it.each([
   ['priced', PRICED, '1,200.50'],
   ['free', answers({is_free: 1}, {}), '0.00'],
+  [
+    'worded',
+    {
+      ...PRICED,
+      '/book': {message_en: 'Your tickets are booked', data: {order_id: 'E-5'}},
+      '/orders': {active_events: {items: [{order_id: 'E-5'}]}},
+    },
+    '1,200.50',
+  ],
   // Held since before a restart.
   ['last', answers({is_free: 1, current_stock: 0, quantity: 1}, {}), '0.00'],
 ])('books a %s ticket by answers that hold no more than they must', async (_, least, total) => {

@@ -8,8 +8,8 @@ import {linesIn} from '@/payment/orders/findOrder';
 import {useOrderLookup} from '@/payment/orders/useOrderLookup';
 import type {PaidBy, Payment, PaymentHost} from '@/payment/types';
 import {useShowPaid} from '@/payment/useShowPaid';
-import {orderTotalOf, replyOfOrder} from '@/payment/wire';
-import {type Id, isSameId} from '@/records/shape';
+import {orderIdOf, orderTotalOf, replyOfOrder} from '@/payment/wire';
+import type {Id} from '@/records/shape';
 import {showRefusedOrder} from '@/screens/checkout/shared/refusedOrderAlert';
 import {paidLinesOf, removePaidLines} from '@/store/cart/paidLines';
 import {useAppDispatch, useReadState} from '@/store/hooks';
@@ -87,10 +87,9 @@ export function usePlacing(
     dispatch(completeOrder(facts, marks, isWatched));
   }
 
-  function complete(id = '', by: PaidBy) {
+  function complete(id: string | undefined, by: PaidBy) {
     const {message} = by;
-    // The engine's ids are texts.
-    const order_id = isSameId(Number(id), id) ? Number(id) : id;
+    const order_id = orderIdOf(id, attempt.current?.placed);
     takeOutOfCarts(order_id, by);
     showPaid(() => {
       dispatch(handleOnSuccess(order_id, order.from));

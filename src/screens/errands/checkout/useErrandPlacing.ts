@@ -9,9 +9,10 @@ import type {RootRoute} from '@/navigation/params';
 import {useOrderLookup} from '@/payment/orders/useOrderLookup';
 import type {PaidBy, Payment, PaymentHost} from '@/payment/types';
 import {useShowPaid} from '@/payment/useShowPaid';
-import {orderTotalOf, replyOfOrder} from '@/payment/wire';
+import {orderIdOf, orderTotalOf, replyOfOrder} from '@/payment/wire';
 import type {Point} from '@/records/common';
 import type {PlaceReply} from '@/records/routes/placeOrder';
+import type {Id} from '@/records/shape';
 import {showRefusedOrder} from '@/screens/checkout/shared/refusedOrderAlert';
 import {attempt as run} from '@/services/analytics/attempt';
 import {resetFlow} from '@/store/app/appSlice';
@@ -77,7 +78,7 @@ export function useErrandPlacing(
   }
 
   /** The errand's tracking, over the listing of the vertical that the customer comes from. */
-  function showErrand(order_id: number, firstOrderPlatform?: number) {
+  function showErrand(order_id: Id, firstOrderPlatform?: number) {
     const platform_id = firstOrderPlatform ?? selectPlatformId(readState());
     const screen = platformDetailsScreenForPlatformId(platform_id);
     const listing = coffeeStationMapScreenOr(platform_id, {screen, params: {platform_id}} as const);
@@ -90,8 +91,8 @@ export function useErrandPlacing(
 
   function complete(id: string | undefined, by: PaidBy) {
     const {earlier, message} = by;
-    const order_id = Number(id);
     const {facts, placed} = attempt.current ?? {};
+    const order_id = orderIdOf(id, placed);
     const marks = placed?.order_id === order_id ? placed : {order_id, isFirstOrder: false};
     // Whoever has paid earlier has been counted then.
     if (facts && !earlier) {

@@ -13,7 +13,7 @@ import {EVENT_RULES} from '@/payment/hostRules';
 import {offerOfBooking} from '@/payment/offers';
 import {Means, type PaidBy, type Payment} from '@/payment/types';
 import {usePayment} from '@/payment/usePayment';
-import {paymentFields, replyOfBooking} from '@/payment/wire';
+import {isPaidBy, paymentFields, replyOfBooking} from '@/payment/wire';
 import type {BookedEvent, EventCheck} from '@/records/event';
 import type {DeliveryDay} from '@/records/routes/deliveryTimes';
 import {type Id, isSameId} from '@/records/shape';
@@ -216,12 +216,12 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
       const {data, message_en: message} = reply;
       const code = data?.error_code ?? reply.error_code;
       if (code || !data) {
-        return {status: 'refused', code, message};
+        return {status: 'refused', code, message: code && message};
       }
       orderId.current = data.order_id;
       const id = data.order_id === undefined ? undefined : String(data.order_id);
       const answer = replyOfBooking({
-        payment_successful: data.payment_status === 'succeeded',
+        payment_successful: isPaidBy(data.payment_status),
         html: data.html,
         message_en: message,
       });

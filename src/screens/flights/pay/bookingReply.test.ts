@@ -23,6 +23,13 @@ it.each([
 });
 
 it.each([
+  [{booking_id: 7, message: 'Booked'}, undefined],
+  [{payment_successful: false, message: 'Declined'}, 'Declined'],
+])('takes the words of %j for a certain no only with one: %s', (answer, message) =>
+  expect(replyOfFlight(flightBook.reply.read(answer)!)).toEqual({status: 'refused', message}),
+);
+
+it.each([
   [{message: 'No', isRefusal: true}, true],
   [{message: 'No', status: 422}, true],
   [{message: 'Oops', status: 500}, false],
