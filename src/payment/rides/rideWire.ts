@@ -48,7 +48,14 @@ export function replyOfRide(reply: Reply, tripId: Id = ''): PaymentReply {
   if (payment_status === 'success') {
     return id ? {status: 'paid', id, message} : {status: 'refused'};
   }
-  return html?.href
-    ? {status: 'page', page: {uri: html.href}, id, linkId: id}
-    : {status: 'refused', message, ...(code === SESSION_EXPIRED && {code})};
+  if (html?.href) {
+    return {status: 'page', page: {uri: html.href}, id, linkId: id};
+  }
+  // Without a status or a code, the words may be those of a ride that is booked.
+  const isNo = payment_status || code;
+  return {
+    status: 'refused',
+    message: isNo ? message : undefined,
+    ...(code === SESSION_EXPIRED && {code}),
+  };
 }
