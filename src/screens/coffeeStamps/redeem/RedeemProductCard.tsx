@@ -5,6 +5,8 @@ import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import type {Product} from '@/records/product';
+import {useAppSelector} from '@/store/hooks';
+import {productPicture} from '@/utils/pictures';
 import {wp} from '@/utils/sizing';
 
 export const TILE_WIDTH = wp(140);
@@ -28,6 +30,7 @@ type Props = {product: Product; checked: boolean; disabled: boolean; onToggle: (
 /** A drink that may be taken free. The whole tile is its checkbox. */
 export function RedeemProductCard({product, checked, disabled, onToggle}: Props) {
   const {colors} = useDesignSystem();
+  const imageUrl = useAppSelector(state => state.splash.splashData.image_url);
   return (
     <Pressable
       accessibilityRole="checkbox"
@@ -36,10 +39,7 @@ export function RedeemProductCard({product, checked, disabled, onToggle}: Props)
       onPress={onToggle}
       style={({pressed}) => [styles.tile, pressed && styles.pressed, disabled && styles.disabled]}>
       <View style={[styles.plate, {backgroundColor: colors['surface/secondary']}]}>
-        <Picture
-          source={product.product_img || product.product_img_v2}
-          style={StyleSheet.absoluteFill}
-        />
+        <Picture source={productPicture(product, imageUrl)} style={StyleSheet.absoluteFill} />
         <View style={styles.shade} />
         <SelectionCheckbox checked={checked} />
       </View>

@@ -5,6 +5,8 @@ import {Picture} from '@/components/Picture';
 import type {Product} from '@/records/product';
 import type {Vendor} from '@/records/vendor';
 import {useOpenProduct} from '@/shop/openProduct';
+import {useAppSelector} from '@/store/hooks';
+import {productPicture} from '@/utils/pictures';
 import {hp} from '@/utils/sizing';
 
 import {GradientBlur} from './GradientBlur';
@@ -15,6 +17,7 @@ const GAP = hp(12);
 /** A restaurant's signature dishes, along the lower edge of its picture. */
 export function ProductListInsideCard({vendor, products}: {vendor: Vendor; products: Product[]}) {
   const openProduct = useOpenProduct();
+  const imageUrl = useAppSelector(state => state.splash.splashData.image_url);
 
   const open = (dish: Product) =>
     openProduct(dish, {
@@ -43,7 +46,7 @@ export function ProductListInsideCard({vendor, products}: {vendor: Vendor; produ
             accessibilityRole="button"
             accessibilityLabel={item.name_english}
             onPress={() => open(item)}>
-            <Picture source={item.product_img} style={styles.dish} />
+            <Picture source={productPicture(item, imageUrl)} style={styles.dish} />
           </Pressable>
         )}
       />

@@ -22,6 +22,8 @@ import {
   REEL_PRODUCT_IMAGE_SIZE,
   SPACE,
 } from '@/screens/reels/constants';
+import {useAppSelector} from '@/store/hooks';
+import {productPicture} from '@/utils/pictures';
 
 import {INK, LIGHT} from './overVideo';
 
@@ -55,7 +57,9 @@ function ProductPrice({
 }
 
 export function ProductCard({product, onPress}: {product: Product; onPress: () => void}) {
-  const {name_english, description_english, product_img, tags} = product;
+  const {name_english, description_english, tags} = product;
+  const imageUrl = useAppSelector(state => state.splash.splashData.image_url);
+  const picture = productPicture(product, imageUrl);
   const {isArabic} = useDesignSystem();
   const discount = tags.find(({type}) => type === 'discount')?.text;
   return (
@@ -66,9 +70,9 @@ export function ProductCard({product, onPress}: {product: Product; onPress: () =
         onPress={onPress}
         style={styles.card}>
         <View style={styles.square}>
-          {product_img ? (
+          {picture ? (
             <View style={styles.picture}>
-              <Picture source={product_img} style={StyleSheet.absoluteFill} />
+              <Picture source={picture} style={StyleSheet.absoluteFill} />
               <View style={[StyleSheet.absoluteFill, styles.scrim]} />
             </View>
           ) : null}
