@@ -32,7 +32,8 @@ export function replyOfOrder(reply: PlaceReply, payment: Payment): PaymentReply 
   const id = String(reply.order_id);
   const isPaid = isPaidBy(reply.payment_status);
   if (isPaid === false || isSameId(reply.order_id, 0)) {
-    return {status: 'refused', message: reply.message_en};
+    // Paid, but for no order, is no clear no.
+    return {status: 'refused', message: isPaid ? undefined : reply.message_en};
   }
   if (isPaid || SETTLED_AT_ONCE.includes(payment.means)) {
     return {status: 'paid', id};

@@ -173,7 +173,12 @@ it('sends nothing from the next checkout while the order of the last is under wa
 
 it.each([
   ['is paid, and does not say so', undefined, {payment_status: null}, 1],
-  ['names the order 0', {answer: 'garbage'}, {order_id: 0, payment_status: 'succeeded'}, 0],
+  [
+    'names the order 0',
+    {answer: 'garbage'},
+    {order_id: 0, payment_status: 'succeeded', message_en: 'Thank you'},
+    0,
+  ],
 ] as const)('goes by the orders when the reply %s', async (_, fault, fields, orders) => {
   const {store, placed} = await openCheckout([1001001]);
   ApiClient.defaults.adapter = async config => {
