@@ -19,9 +19,12 @@ for (const direction of ['ltr', 'rtl']) {
       await page.getByTestId('add_to_cart_button').click();
     };
     // A restaurant's button leads to the hub.
+    const oneMore = button(say('One more: Pasta', 'زيادة واحد: باستا')).last();
     const openCart = async () => {
       await page.getByTestId('open_cart_button').last().click();
       await button(say('View basket', 'عرض السلة')).click();
+      // The hub names the same total.
+      await oneMore.waitFor();
     };
     await world.change({adverts: []});
     await page.addInitScript(value => localStorage.setItem('layoutDirection', value), direction);
@@ -36,7 +39,7 @@ for (const direction of ['ltr', 'rtl']) {
     await page.getByText(dish).last().click();
     await choose(say('Burrata', 'بوراتا'));
     await expect(total).toHaveText('QAR 26.00');
-    await button(say('One more: Pasta', 'زيادة واحد: باستا')).last().click();
+    await oneMore.click();
     await expect(total).toHaveText('QAR 52.00');
 
     // The app ends while the cart is open.
