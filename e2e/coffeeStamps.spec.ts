@@ -49,17 +49,17 @@ for (const language of ['en', 'ar'] as const) {
       await expect(drink('Karak Tea', 'شاي كرك')).toBeDisabled();
       await button('Order Now', 'اطلب الآن').click();
       await button('View basket', 'عرض السلة').click();
-      await button('Add: Tahini Cookie', 'أضف: كوكيز الطحينة').click();
+      await button('Add: Halloumi Sandwich', 'أضف: ساندويتش حلوم').click();
       await page.getByTestId('checkout_button').click();
 
-      // The cookie is paid for, the latte is not.
-      await page.getByRole('switch', {name: /\b9\.00/}).click();
+      // The sandwich is paid for, the latte is not.
+      await page.getByRole('switch', {name: /\b26\.50/}).click();
       await button('Pay', 'ادفع').click();
       await button('Track Order', 'تتبّع الطلب').waitFor();
       const placed = (await world.requests()).filter(({path}) => path.endsWith('orders/add'));
       expect(placed).toMatchObject([{status: 200}]);
 
-      // The drink has taken six of the seven stamps, and a cookie brings none.
+      // The drink has taken six of the seven stamps, and a sandwich brings none.
       await follow('TreasureStamps');
       await expect(page.getByRole('img', {name: '1/6'})).toBeVisible();
       await expect(drink('Spanish Latte', 'سبانش لاتيه')).toBeHidden();
