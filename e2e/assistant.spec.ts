@@ -38,7 +38,7 @@ for (const language of ['en', 'ar'] as const) {
       await button('Place Order', 'تأكيد الطلب').click();
       await button('Track Order', 'تتبّع الطلب').click();
 
-      await page.getByRole('button', {name: 'previous_page_button'}).last().click();
+      await page.getByTestId('previous_page_button').last().click();
       await expect(page.getByText(lastWords)).toBeVisible();
       const orders = (await world.requests()).filter(({path}) => path.endsWith('orders/add'));
       expect(orders).toMatchObject([{status: 200, fields: {ai_assistant_used: true}}]);

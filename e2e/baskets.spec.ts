@@ -30,7 +30,7 @@ for (const language of ['en', 'ar'] as const) {
       await page.getByRole('button', {name: say('Sign in', 'تسجيل الدخول')}).click();
       await signIn(page);
       await page.getByRole('button', {name: say('Favourites', 'المفضلة')}).click();
-      await page.getByRole('tab', {name: 'products_tab'}).click();
+      await page.getByTestId('products_tab').click();
       const adds = page.getByRole('button', {name: /^(Add|أضف): /});
       for (const left of [3, 2, 1]) {
         await expect(adds).toHaveCount(left);

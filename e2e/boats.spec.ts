@@ -26,10 +26,10 @@ for (const language of ['en', 'ar'] as const) {
       await button('Continue', 'متابعة').click();
 
       await page.getByRole('checkbox', {name: say('Jet ski', 'دراجة مائية')}).click();
-      await page.getByRole('button', {name: /open_hour_modal/}).click();
+      await page.getByTestId(/^open_hour_modal/).click();
       await page.getByRole('radio', {name: say('2 hours', 'ساعتان')}).click();
       await page.getByRole('checkbox', {name: say('Box of soft drinks', 'صندوق مشروبات')}).click();
-      await page.getByRole('button', {name: /add_one_more_button/}).click();
+      await page.getByTestId(/^add_one_more_button/).click();
       await button('Checkout', 'إتمام الطلب').click();
 
       // Four hours with a tenth off, two hours of jet ski, four boxes.

@@ -42,7 +42,7 @@ for (const language of ['en', 'ar'] as const) {
       await button(page, 'Sign in', 'تسجيل الدخول').click();
       await signIn(page);
       await button(page, 'Favourites', 'المفضلة').click();
-      await page.getByRole('tab', {name: 'products_tab'}).click();
+      await page.getByTestId('products_tab').click();
       const adds = page.getByRole('button', {name: /^(Add|أضف): /});
       for (const left of [2, 1]) {
         await expect(adds).toHaveCount(left);
@@ -113,7 +113,7 @@ for (const language of ['en', 'ar'] as const) {
       expect(kept + JSON.stringify(await world.requests())).not.toContain(CARD.slice(0, 9));
 
       await thanks(page).click();
-      await page.getByRole('button', {name: 'previous_page_button'}).click();
+      await page.getByTestId('previous_page_button').click();
       await expect(homeTab(page)).toBeVisible();
       await expect(page.getByTestId('place_order_scroll')).toHaveCount(0);
     });

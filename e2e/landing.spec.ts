@@ -37,7 +37,7 @@ for (const language of ['en', 'ar'] as const) {
       await openApp(page, '/?platform_id=1');
 
       const offers = page
-        .getByLabel('filter_scroll_horizontal')
+        .getByTestId('filter_scroll_horizontal')
         .getByRole('button', {name: say('Offers', 'العروض')});
       await scrollTo(page, offers);
       await offers.click();
@@ -99,11 +99,11 @@ test('a banner opens another vertical, and the way back needs no loading', async
   await world.change({adverts: []});
   await openApp(page, '/?platform_id=1');
   // "Flowers with dinner?" is the carousel's second page, and need not be the one in view.
-  await page.getByLabel('1031_banner_button').first().dispatchEvent('click');
+  await page.getByTestId('1031_banner_button').first().dispatchEvent('click');
   await expect(page.getByRole('heading', {name: 'For every occasion'})).toBeVisible();
 
   await page.getByRole('button', {name: 'Go back'}).last().click();
-  await page.getByRole('button', {name: 'Top rated_button'}).click();
+  await page.getByTestId('Top rated_button').click();
   // Since the banner: the flowers, and the filter that was just pressed.
   await expect
     .poll(async () => {

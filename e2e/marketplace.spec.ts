@@ -18,7 +18,9 @@ for (const language of ['en', 'ar'] as const) {
         (await world.requests()).filter(({path}) => path.endsWith(end));
       const asked = async () => (await sentTo('customer/marketplace'))[0]?.fields;
       const list = page.getByTestId('marketplace_list');
-      const sort = button('Sort by_', 'الترتيب_');
+      const chip = (english: string, arabic: string) =>
+        page.getByTestId(`${say(english, arabic)}_button`);
+      const sort = chip('Sort by', 'الترتيب');
       const expectBarAtTop = () =>
         expect
           .poll(
@@ -46,7 +48,7 @@ for (const language of ['en', 'ar'] as const) {
       await sort.click();
       await page.getByRole('radio', {name: say('low to high', 'من الأقل')}).click();
       await button('Apply', 'تطبيق').click();
-      await button('Price_', 'السعر_').click();
+      await chip('Price', 'السعر').click();
       await page.getByLabel(say('Lowest price', 'أقل سعر')).fill('200');
       await page.getByLabel(say('Highest price', 'أعلى سعر')).fill(say('90', '٩٠'));
       await button('Apply', 'تطبيق').click();

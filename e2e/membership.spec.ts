@@ -68,7 +68,7 @@ for (const language of ['en', 'ar'] as const) {
 
       // The next bill has no delivery fee.
       await button(page, 'Favourites', 'المفضلة').click();
-      await page.getByRole('tab', {name: 'products_tab'}).click();
+      await page.getByTestId('products_tab').click();
       const add = page.getByRole('button', {name: /^(Add|أضف): /});
       await add.click();
       await expect(add).toHaveCount(0);

@@ -6,7 +6,7 @@ import {expect, test} from './world';
 test.beforeEach(({world}) => world.change({adverts: []}));
 
 const menuOf = (page: Page) => page.getByTestId('vendor_menu');
-const tabsOf = (page: Page) => menuOf(page).getByRole('button', {name: /_category_button$/});
+const tabsOf = (page: Page) => menuOf(page).getByTestId(/_category_button$/);
 
 /** The category's title stands first below the strip, and the tab stays the chosen one. */
 async function expectLanding(page: Page, tab: Locator) {

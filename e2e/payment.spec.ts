@@ -23,7 +23,7 @@ async function openCheckout(page: Page) {
   await button(page, /^Sign in/).click();
   await signIn(page);
   await button(page, /^Favourites/).click();
-  await page.getByRole('tab', {name: 'products_tab'}).click();
+  await page.getByTestId('products_tab').click();
   await button(page, /^Add: /).click();
   await expect(button(page, /^Add: /)).toHaveCount(0);
   await checkOut(page);

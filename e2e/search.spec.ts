@@ -33,7 +33,7 @@ for (const language of ['en', 'ar'] as const) {
       const name = say('Search shops and dishes', 'ابحث عن المتاجر والأطباق');
       await page.getByRole('button', {name}).click();
       await page
-        .getByRole('button', {name: /_filter_button$/})
+        .getByTestId(/_filter_button$/)
         .first()
         .waitFor();
     }
@@ -58,9 +58,11 @@ for (const language of ['en', 'ar'] as const) {
       await resultsOf(page).waitFor();
       expect(await resultsOf(page).innerText()).toContain(dish);
 
-      await page.getByRole('button', {name: say('Koi_button', 'كوي_button'), exact: true}).click();
+      await resultsOf(page)
+        .getByRole('button', {name: new RegExp(`^${say('Koi', 'كوي')}`)})
+        .click();
       const category = menuOf(page)
-        .getByRole('button', {name: /_category_button$/})
+        .getByTestId(/_category_button$/)
         .nth(2);
       await category.click();
       await expect(category).toHaveAttribute('aria-pressed', 'true');
@@ -81,7 +83,7 @@ for (const language of ['en', 'ar'] as const) {
         .first()
         .click();
 
-      await found.getByRole('button', {name: `${shop}_button`, exact: true}).click();
+      await found.getByRole('button', {name: new RegExp(`^${shop}`)}).click();
       await menuOf(page).getByRole('button', oneMore).click();
 
       await page.getByRole('button', {name: say('Search', 'بحث'), exact: true}).click();

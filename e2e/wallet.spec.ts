@@ -52,7 +52,7 @@ for (const language of ['en', 'ar'] as const) {
           .click();
       };
       await button(page, 'Favourites', 'المفضلة').click();
-      await page.getByRole('tab', {name: 'products_tab'}).click();
+      await page.getByTestId('products_tab').click();
       await button(page, 'Add: ', 'أضف: ').click();
       await expect(button(page, 'Add: ', 'أضف: ')).toHaveCount(0);
 

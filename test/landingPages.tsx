@@ -62,7 +62,7 @@ export const back = () => act(() => rootNavigationRef.goBack());
 export const press = async (name: string, role = 'button') =>
   fireEvent.press(await screen.findByRole(role, {name}));
 export const pressChip = async (name: string) =>
-  fireEvent.press(within(await screen.findByLabelText('filter_scroll_horizontal')).getByText(name));
+  fireEvent.press(within(await screen.findByTestId('filter_scroll_horizontal')).getByText(name));
 export const heading = (name: string) => screen.findByRole('header', {name});
 export const fail = () => faultsIn(getWorld('default')).push({path: PATH, status: 500, times: 1});
 /** Waits for the newest list of vendors. */

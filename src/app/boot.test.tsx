@@ -95,7 +95,7 @@ it('starts on a phone, and goes from the first question to an order, a ride and 
   await screen.findByText('Omar Saleh', {}, PATIENCE);
 
   fireEvent.press(await find('button', 'Favourites'));
-  fireEvent.press(await find('tab', 'products_tab'));
+  fireEvent.press(await find('tab', 'Products'));
   fireEvent.press(await find('button', 'Add: Garlic Bread'));
   await waitFor(() => expect(store.getState().multiCart.baskets).not.toEqual({}), PATIENCE);
   act(() => rootNavigationRef.navigate('Bottom', {screen: 'Basket'}, {pop: true}));

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {BAR_END, BAR_SIDE} from './headers/barPlace';
 import {Segment, Segments} from './Segments';
 
-type Tab<Key> = {key: Key; label: string; accessibilityLabel?: string; accessibilityHint?: string};
+type Tab<Key> = {key: Key; label: string; testID?: string};
 
 type Props<Key> = {tabs: Tab<Key>[]; chosen: Key; onChoose: (key: Key) => void};
 

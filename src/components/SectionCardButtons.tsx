@@ -17,16 +17,21 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-const seeAllOf = (title: string) => ({
-  testID: `${title}_see_all_button`,
-  accessibilityLabel: `${title}_see_all_button`,
-  accessibilityHint: `press to see all options from ${title}`,
-});
+/** A page has several of them, so each says what it belongs to. */
+function useSeeAllOf(title: string) {
+  const text = useText();
+  const words = text('SEE_ALL', 'See All');
+  return {
+    testID: `${title}_see_all_button`,
+    accessibilityLabel: title ? `${words}: ${title}` : words,
+  };
+}
 
 export function ChevronPill({of: title, onPress, style}: Props) {
+  const names = useSeeAllOf(title);
   return (
     <TouchableOpacity
-      {...seeAllOf(title)}
+      {...names}
       accessibilityRole="button"
       activeOpacity={0.7}
       hitSlop={8}
@@ -39,9 +44,10 @@ export function ChevronPill({of: title, onPress, style}: Props) {
 
 export function SeeAllPill({of: title, onPress, style}: Props) {
   const text = useText();
+  const names = useSeeAllOf(title);
   return (
     <TouchableOpacity
-      {...seeAllOf(title)}
+      {...names}
       accessibilityRole="button"
       activeOpacity={0.7}
       hitSlop={6}
@@ -56,11 +62,11 @@ export function SeeAllPill({of: title, onPress, style}: Props) {
 }
 
 export function CloseCorner({of: title, onPress}: Props) {
+  const text = useText();
   return (
     <TouchableOpacity
       testID={`${title}_close_button`}
-      accessibilityLabel={`${title}_close_button`}
-      accessibilityHint={`press to close ${title}`}
+      accessibilityLabel={text('close', 'Close')}
       accessibilityRole="button"
       activeOpacity={0.7}
       onPress={onPress}

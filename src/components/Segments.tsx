@@ -38,7 +38,7 @@ export function Segments({
   );
 }
 
-type Props = Pick<PressableProps, 'accessibilityLabel' | 'accessibilityHint'> & {
+type Props = Pick<PressableProps, 'accessibilityLabel' | 'testID'> & {
   label: string;
   subtitle?: string;
   icon?: string | Drawing;

@@ -58,6 +58,7 @@ function ViewToggle({toggleValue, onUserToggle}: Pick<Props, 'toggleValue' | 'on
 /** The header of a section. */
 export function BannerListHeader(props: Props) {
   const {Title, subTitle, showMore, isToggleOn, isInfoOn} = props;
+  const text = useText();
   if (!Title) {
     return null;
   }
@@ -74,8 +75,7 @@ export function BannerListHeader(props: Props) {
         ) : isInfoOn ? (
           <Pressable
             accessibilityRole="button"
-            accessibilityLabel={`${Title}_info_button`}
-            accessibilityHint={`press to see all options from ${Title}`}
+            accessibilityLabel={`${text('information', 'Information')}: ${Title}`}
             testID={`${Title}_info_button`}
             hitSlop={12}
             onPress={props.onInfoPressed}>

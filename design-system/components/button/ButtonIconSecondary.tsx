@@ -18,6 +18,7 @@ type ButtonIconSecondaryProps = IconButtonProps & {
   /** "overlay" is for photographs. */
   type?: Exclude<SecondaryType, 'outline'>;
   size?: SecondarySize;
+  testID?: string;
 };
 
 /** A quiet round button that holds one icon. */
@@ -30,6 +31,7 @@ export function ButtonIconSecondary({
   loading = false,
   onPress,
   style,
+  testID,
 }: ButtonIconSecondaryProps) {
   const colors = useColors();
   const step = sizeStep(size);
@@ -45,6 +47,7 @@ export function ButtonIconSecondary({
   return (
     <Pressable
       {...buttonRole(accessibilityLabel, disabled, loading)}
+      testID={testID}
       onPress={onPress}
       style={({pressed}) => [
         frame.button,

@@ -11,7 +11,8 @@ export type CircleIconButtonProps = {
   iconName?: string;
   iconSize?: number;
   iconColor?: string;
-  accessibilityLabel?: string;
+  accessibilityLabel: string;
+  testID?: string;
   marginHorizontal?: number;
   disable?: boolean;
   /** Of the outer circle. */
@@ -26,19 +27,18 @@ export default function CircleIconButton({
   iconName,
   iconSize = wp(24),
   iconColor = '#000',
-  accessibilityLabel = '',
+  accessibilityLabel,
+  testID,
   marginHorizontal = 0,
   disable = false,
   styles: ownStyle,
   children,
 }: CircleIconButtonProps) {
-  const name = `${accessibilityLabel}_button`;
   return (
     <View style={[styles.circle, {marginHorizontal}, ownStyle]}>
       <TouchableOpacity
-        testID={name}
-        accessibilityLabel={name}
-        accessibilityHint={`press to add/view ${accessibilityLabel}`}
+        testID={testID}
+        accessibilityLabel={accessibilityLabel}
         accessibilityRole="button"
         hitSlop={5}
         disabled={disable}

@@ -19,7 +19,7 @@ import {chosen} from '@/device/chosen';
 import {useText} from '@/hooks/useText';
 import {wp} from '@/utils/sizing';
 
-type Spoken = Pick<PressableProps, 'accessibilityLabel' | 'accessibilityHint' | 'testID'>;
+type Spoken = Pick<PressableProps, 'accessibilityLabel' | 'testID'>;
 
 type Props = Spoken & {
   /** Without it the chip is as wide as its icon, and needs an `accessibilityLabel`. */

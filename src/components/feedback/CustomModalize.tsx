@@ -8,6 +8,7 @@ import {lazyPage} from '@/components/lazyPage';
 import {Sheet} from '@/components/Sheet';
 import type {SheetListProps} from '@/components/sheet/SheetList';
 import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
 import {hp, SCREEN_HEIGHT, wp} from '@/utils/sizing';
 
 import {type ActionButtonProps, OveridedButton} from './OveridedButton';
@@ -192,26 +193,30 @@ const FooterButton = ({label, size = 'medium', ...button}: SheetButton) => (
 
 type TitleRowProps = {title: string; look?: (typeof LOOKS)['default']; onClose: () => void};
 
-const TitleRow = ({title, look, onClose}: TitleRowProps) => (
-  <View style={styles.titleRow}>
-    <CustomText
-      type="P1_SB"
-      color={look?.title}
-      textAlign="center"
-      line={1}
-      accessibilityRole="header"
-      style={styles.title}>
-      {title}
-    </CustomText>
-    <CircleButton
-      iconName="ri-close-line"
-      accessibilityLabel="goback"
-      iconColor={look?.title}
-      styles={[styles.cross, {backgroundColor: look?.background}]}
-      onPress={onClose}
-    />
-  </View>
-);
+function TitleRow({title, look, onClose}: TitleRowProps) {
+  const text = useText();
+  return (
+    <View style={styles.titleRow}>
+      <CustomText
+        type="P1_SB"
+        color={look?.title}
+        textAlign="center"
+        line={1}
+        accessibilityRole="header"
+        style={styles.title}>
+        {title}
+      </CustomText>
+      <CircleButton
+        iconName="ri-close-line"
+        testID="goback_button"
+        accessibilityLabel={text('close', 'Close')}
+        iconColor={look?.title}
+        styles={[styles.cross, {backgroundColor: look?.background}]}
+        onPress={onClose}
+      />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   panel: {borderRadius: 24, gap: 8, padding: 16},

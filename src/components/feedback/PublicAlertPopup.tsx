@@ -49,7 +49,6 @@ export function PublicAlertPopup() {
           testID="popup_action_button"
           accessibilityRole="button"
           accessibilityLabel={action}
-          accessibilityHint={`press on ${action}`}
           style={styles.action}
           onPress={alert.publicAlertPrimaryAction ?? clear}>
           <CustomText type="P1_SB" color={look.btn_text_color || 'black'} style={styles.link}>

@@ -5,12 +5,7 @@ export type FavouriteTab = 'vendors' | 'products';
 
 type FavouriteTabsProps = {chosen: FavouriteTab; onChoose: (tab: FavouriteTab) => void};
 
-const tab = (key: FavouriteTab, label: string) => ({
-  key,
-  label,
-  accessibilityLabel: `${key}_tab`,
-  accessibilityHint: 'press to change tabs vendors/products',
-});
+const tab = (key: FavouriteTab, label: string) => ({key, label, testID: `${key}_tab`});
 
 export function FavouriteTabs(props: FavouriteTabsProps) {
   const text = useText();

@@ -17,7 +17,7 @@ it('loads again after a failure, and drops a product only when the back end has'
   faultsIn(world).push({path: 'customer/favourites/get', answer: 'none'});
   renderOnScreen(<Favourites />, {customer: 102});
   fireEvent.press(await screen.findByRole('button', {name: 'Try again'}));
-  fireEvent.press(screen.getByRole('tab', {name: 'products_tab'}));
+  fireEvent.press(screen.getByRole('tab', {name: 'Products'}));
   await waitFor(() => expect(hearts().length).toBeGreaterThan(1));
 
   const [first = '', ...others] = hearts();

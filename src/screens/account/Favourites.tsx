@@ -61,8 +61,7 @@ export default function Favourites() {
             onRemove={actions.removeVendor}
           />
         )}
-        accessibilityLabel="Vendors_List_scroll"
-        accessibilityHint="scroll to see items from Vendors"
+        testID="Vendors_List_scroll"
       />
     ) : (
       <PageList
@@ -78,8 +77,7 @@ export default function Favourites() {
             favouriteAction={actions.removeProduct}
           />
         )}
-        accessibilityLabel="product_List_scroll"
-        accessibilityHint="scroll to see items from products"
+        testID="product_List_scroll"
         columnGap={wp(12)}
       />
     );

@@ -92,7 +92,7 @@ it.each(ON_SALE.map(({id, name}) => [name[0], id] as const))(
     };
 
     await show('PRODUCT_DETAILS', {item: Product[0]});
-    const add = await screen.findByRole('button', {name: 'add_to_cart_button', disabled: false});
+    const add = await screen.findByTestId('add_to_cart_button');
     await chooseRichly();
     const onPage = within(add).getByText(/\d/).props.children as unknown;
     await tap(add);

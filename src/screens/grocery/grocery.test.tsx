@@ -52,7 +52,7 @@ it('buys what was typed at the grocer’s, though a restaurant was open before',
     {search: 'eggs'},
     {search: 'bananas ', vendor_id: 5001, cpc_id: 7, language_id: 0, start: 0, end: 20},
   ]);
-  await press('see_all_button');
+  await press('See All');
   expect(asked.at(-1)).toMatchObject({
     payload: {params: {screen: 'ProductSearch', params: {vendor_id: 5001, keyword: 'bananas'}}},
   });

@@ -23,11 +23,11 @@ beforeEach(async () => {
 
 it('shares the code, lists three friends until all are asked for, and forgets them on sign-out', async () => {
   const {store} = open();
-  await press('referral_button');
+  await press('Share code');
   expect(share.mock.calls).toEqual([[{message: expect.stringContaining('R102')}]]);
 
   expect(screen.queryByText('Dana Aziz')).toBeNull();
-  await press('invitees_button');
+  await press('Show all invitations');
   expect(screen.getByText('Hamad Fares')).toBeTruthy();
   expect(screen.queryByText('Show all invitations')).toBeNull();
 

@@ -31,12 +31,6 @@ export function RenderReferalStepContent({step}: Props) {
   }
 }
 
-const buttonOf = ({type}: InviteStep) => ({
-  testID: `${type}_button`,
-  accessibilityLabel: `${type}_button`,
-  accessibilityHint: 'press to invite',
-});
-
 function ReferalStep1({step}: Props) {
   const text = useText();
   const shareCode = () => {
@@ -55,7 +49,7 @@ function ReferalStep1({step}: Props) {
           {step.referralCode && `${step.referralCode} `}
         </CustomText>
       </View>
-      <ButtonV2 size="medium" {...buttonOf(step)} onPress={shareCode}>
+      <ButtonV2 size="medium" testID={`${step.type}_button`} onPress={shareCode}>
         {text('shareCode', 'Share code')}
       </ButtonV2>
     </>
@@ -92,7 +86,7 @@ function ReferalStep2({step}: Props) {
         <ButtonV2
           variant="secondary"
           size="medium"
-          {...buttonOf(step)}
+          testID={`${step.type}_button`}
           onPress={() => setExpanded(true)}>
           {text('show_all_invitations', 'Show all invitations')}
         </ButtonV2>

@@ -55,35 +55,35 @@ async function start() {
 
 it('keeps the filters of the tab, of a category and of the page apart', async () => {
   await start();
-  await press('Offers_button');
+  await press('Offers');
   await expectAsked({filter_by: [{id: ChipId.OFFERS}]});
   await press('more categories');
-  await press('Books_marketplace_category');
+  await press('Books');
   await expectAsked({category_id: 12});
-  await press('Pro_button');
+  await press('Pro');
   await expectAsked({category_id: 12, filter_by: [{id: ChipId.PRO}]});
   await press('Go back');
 
   act(() => rootNavigationRef.dispatch(CommonActions.navigate('Page')));
   await expectAsked({});
   await press('Go back');
-  expect(await screen.findByRole('button', {name: 'Offers_button'})).toBeSelected();
-  expect(screen.getByRole('button', {name: 'Pro_button'})).not.toBeSelected();
+  expect(await screen.findByRole('button', {name: 'Offers'})).toBeSelected();
+  expect(screen.getByRole('button', {name: 'Pro'})).not.toBeSelected();
   expect(sent()).toHaveLength(5);
 });
 
 it('sorts and limits the price through the sheets; an unchanged choice stays', async () => {
   await start();
   const order = {id: ChipId.SORT, item_id: WareOrder.CHEAPEST};
-  await press('Sort by_button');
+  await press('Sort by');
   await press('Price: low to high', 'radio');
   await press('Apply');
   await expectAsked({filter_by: [order]});
   await waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
-  await press('Sort by_button');
+  await press('Sort by');
   await press('Apply');
 
-  await press('Price_button');
+  await press('Price');
   fireEvent.changeText(await screen.findByLabelText('Lowest price'), '9000');
   await press('Apply button');
   await expectAsked({filter_by: [order, {id: ChipId.PRICE, item_id: 1, value: 9000}]});
@@ -95,13 +95,13 @@ it('sorts and limits the price through the sheets; an unchanged choice stays', a
 
 it.each([
   ['a further page', reachEnd],
-  ['an earlier chip', () => press('Pro_button')],
+  ['an earlier chip', () => press('Pro')],
 ])('ends on the last choice when %s is answered late', async (_, askFirst) => {
   const {products} = await start();
   const late = holdAnswer(PATH);
   await askFirst();
   await late.isAnswered();
-  await press('Offers_button');
+  await press('Offers');
   await waitFor(() => expect(products().length).toBeGreaterThan(0));
   const offers = products();
   await late.release();
@@ -117,7 +117,7 @@ it('asks for a failed page once more when the customer says so', async () => {
   await waitFor(() => expect(products()).toHaveLength(48));
 
   fail();
-  await press('Offers_button');
+  await press('Offers');
   await screen.findByText('We could not load this');
   reachEnd();
   await press('Try again');
@@ -129,7 +129,7 @@ it('starts anew at another address, with the prices that hold there', async () =
   const {store, products} = await start();
   const id = products()[0]?.id ?? 0;
   const late = holdAnswer(PATH);
-  await press('Offers_button');
+  await press('Offers');
   await late.isAnswered();
 
   changeWorld(getWorld('default'), {products: {[id]: {price: 7654, promotion: null}}});
@@ -137,5 +137,5 @@ it('starts anew at another address, with the prices that hold there', async () =
   await expectAsked({});
   await late.release();
   expect(screen.getAllByText(/7,?654/).length).toBeGreaterThan(0);
-  expect(screen.getByRole('button', {name: 'Offers_button'})).not.toBeSelected();
+  expect(screen.getByRole('button', {name: 'Offers'})).not.toBeSelected();
 });

@@ -49,10 +49,10 @@ it('saves the profile as it was, joins, and remembers only this programme', asyn
   };
   expect([sentTo('profile/update'), sentTo('program/join')]).toMatchObject([[request], [request]]);
 
-  await press('Success_close_button');
+  await press('Close');
   await press('Fitness');
   expect(store.getState().streaming).toMatchObject({successModal: true, streamModal: false});
-  await press('Success_close_button');
+  await press('Close');
   await press('Films');
   expect(store.getState().streaming).toMatchObject({successModal: false, streamModal: true});
   await formShown();

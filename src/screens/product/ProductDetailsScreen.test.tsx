@@ -67,7 +67,10 @@ async function press(name: string | RegExp, role = 'button') {
   const control = await screen.findByRole(role, {name});
   await act(async () => fireEvent.press(control));
 }
-const pressAdd = () => press('add_to_cart_button');
+async function pressAdd() {
+  const button = await screen.findByTestId('add_to_cart_button');
+  await act(async () => fireEvent.press(button));
+}
 const addButton = async () => within(await screen.findByTestId('add_to_cart_button'));
 const expectTotal = async (amount: number) =>
   expect((await addButton()).getByText(formatCurrency(amount))).toBeOnTheScreen();

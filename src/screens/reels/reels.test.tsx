@@ -71,8 +71,8 @@ describe('a page', () => {
       {customer},
     );
   const pressHeart = (page: number) =>
-    fireEvent.press(screen.getAllByRole('button', {name: /save_reel/})[page]!);
-  const fullHearts = () => screen.queryAllByRole('button', {name: /save_reel/, selected: true});
+    fireEvent.press(screen.getAllByRole('button', {name: 'Favourite'})[page]!);
+  const fullHearts = () => screen.queryAllByRole('button', {name: 'Favourite', selected: true});
   const isSaved = () => favouritesIn(world())[102]?.products.includes(DISH);
 
   it('shares its heart with other pages of the product, and ends as the last tap says', async () => {
@@ -140,7 +140,7 @@ describe('a page', () => {
 
   it('shows a guest no heart, and opens the product over its vendor', async () => {
     const {asked} = showTwice();
-    expect(screen.queryByLabelText(/save_reel/)).toBeNull();
+    expect(screen.queryByLabelText('Favourite')).toBeNull();
     expect(screen.getAllByText('25 mins')).toHaveLength(2);
     await act(async () => fireEvent.press(screen.getAllByText('Price on Selection')[0]!));
     expect(asked.map(({payload}) => payload)).toMatchObject([

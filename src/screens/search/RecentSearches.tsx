@@ -27,7 +27,6 @@ export function RecentSearches({terms, onSearch, onForget}: Props) {
         keyExtractor={term => term}
         gap={wp(8)}
         accessibilityLabel={text('Recent')}
-        accessibilityHint="scroll horizontally to see more categories"
         contentContainerStyle={styles.row}
         renderItem={({item: term, index}) => (
           <FilterChip

@@ -29,8 +29,6 @@ function RenderSuggestions({row, isLast, onPress}: RowProps) {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={shown}
-      accessibilityHint={`${shown}_press to open`}
       onPress={onPress}
       style={[styles.row, !isLast && styles.divided]}>
       <View style={styles.holder}>

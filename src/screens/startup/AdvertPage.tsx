@@ -14,8 +14,6 @@ export function AdvertPage({advert, onOpen}: {advert: StartUpAdvert; onOpen: () 
     <Pressable
       testID="ad_vendor_button"
       accessibilityRole="button"
-      accessibilityLabel="ad_vendor_button"
-      accessibilityHint="press to visit vendor page"
       onPress={onOpen}
       style={styles.page}>
       <View style={[styles.frame, {marginBottom: logo ? 50 : 10}]}>

@@ -14,7 +14,7 @@ import {type ProductActions, productKey, tileActions} from './productActions';
 type TileProps = Parameters<typeof RenderProductsInsidePlatform>[0];
 
 type Props = {
-  /** For screen readers. */
+  /** Of its `testID`. */
   name: string;
   products: readonly Product[];
   actions: ProductActions;
@@ -32,8 +32,6 @@ type Props = {
 export const productRailProps = (name: string) => ({
   horizontal: true,
   testID: `${name}_products_scroll_horizontal`,
-  accessibilityLabel: `${name}_products_scroll_horizontal`,
-  accessibilityHint: 'scroll horizontally to see more products',
   onScrollBeginDrag: () => Keyboard.dismiss(),
 });
 

@@ -37,11 +37,12 @@ export const RecommendedProducts = memo(function RecommendedProducts(props: Prop
   const address = toImageUrl(item.product_img, image_url);
   const picture = ProductImageValidation(address).replace('/../', '/');
   const backgroundColor = (!picture && watermark?.watermarkLogoColorCode) || WHITE;
+  const price = Number(item.product_price) > 0 ? currency(unitPrice(item), {cents: 'ifAny'}) : '';
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={`${item.name_english}_category`}
-      accessibilityHint="press to open product"
+      testID={`${item.name_english}_category`}
+      accessibilityLabel={[item.name_english, price].filter(Boolean).join(', ')}
       onPress={() => {
         recordView(item);
         openProductDetails(item);
@@ -59,9 +60,9 @@ export const RecommendedProducts = memo(function RecommendedProducts(props: Prop
           <Deals size={14} color={WHITE} />
         </View>
       )}
-      {Number(item.product_price) > 0 && (
+      {price !== '' && (
         <CustomText type="P3_BOLD" line={1} style={styles.price}>
-          {currency(unitPrice(item), {cents: 'ifAny'})}
+          {price}
         </CustomText>
       )}
     </Pressable>

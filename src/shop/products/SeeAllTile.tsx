@@ -14,8 +14,6 @@ export function SeeAllTile({height, onPress}: {height?: number; onPress: () => v
     <Pressable
       accessibilityRole="button"
       testID="see_all_button"
-      accessibilityLabel="see_all_button"
-      accessibilityHint="press to see all vendor's products"
       onPress={onPress}
       style={[styles.tile, {height}]}>
       <View style={styles.circle}>

@@ -42,8 +42,6 @@ export function LocationButton({
   return (
     <TouchableOpacity
       testID="top_nav_location_button"
-      accessibilityLabel="top_nav_location_button"
-      accessibilityHint="press to set/change your current location"
       accessibilityRole="button"
       activeOpacity={0.75}
       disabled={isLocationReadOnly}

@@ -7,6 +7,7 @@ import {CustomTextInput, type TextField} from '@/components/CustomTextInput';
 import {Icon} from '@/components/Icon';
 import {BG_DEFAULT_V2, colors, WHITE} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
+import {useText} from '@/hooks/useText';
 import {wp} from '@/utils/sizing';
 
 import type {SearchProps} from './props';
@@ -20,17 +21,16 @@ const FIELD = {autoFocus: true, autoCorrect: false, returnKeyType: 'search'} as 
 export function SearchBar({look, ...props}: SearchProps & {look: HeaderLook}) {
   const {onSearchPressed, onSearchTextChange, searchTail, homeLocationUi = false} = props;
   const {showClearButton = false, onClearClicked, onInputTextRef, defaultValue = ''} = props;
+  const text = useText();
   const field = useRef<TextField>(null);
   const [isFilled, setFilled] = useState(defaultValue !== '');
 
-  const change = (text: string) => {
-    setFilled(text !== '');
-    onSearchTextChange?.(text);
+  const change = (typed: string) => {
+    setFilled(typed !== '');
+    onSearchTextChange?.(typed);
   };
   const frame = {
     testID: 'search_bar_textfield',
-    accessibilityLabel: 'search_bar_textfield',
-    accessibilityHint: 'type to search for something specific',
     style: [
       styles.bar,
       homeLocationUi && (look.isHero ? {backgroundColor: look.pillColor} : styles.homeBar),
@@ -63,8 +63,7 @@ export function SearchBar({look, ...props}: SearchProps & {look: HeaderLook}) {
       {((onSearchTextChange && isFilled) || showClearButton) && (
         <TouchableOpacity
           testID="empty_search_button"
-          accessibilityLabel="empty_search_button"
-          accessibilityHint="press to clear search field"
+          accessibilityLabel={text('clear', 'Clear')}
           accessibilityRole="button"
           onPress={() => {
             field.current?.clear();

@@ -25,6 +25,7 @@ export function AddonRow({addon, selected, onToggle, onStep, onHoursPress}: Prop
   const text = useText();
   const {currency} = useCurrencyFormatter();
   const isCounted = selected !== undefined && Boolean(addon.per_qty);
+  const hours = selected && countOf(selected.hours, 'hour', text);
   return (
     <View style={styles.addon}>
       <View style={styles.row}>
@@ -50,11 +51,11 @@ export function AddonRow({addon, selected, onToggle, onStep, onHoursPress}: Prop
       {selected && addon.per_hour && (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={`open_hour_modal: ${addon.name}`}
-          accessibilityHint="Press to hour button"
+          testID={`open_hour_modal: ${addon.name}`}
+          accessibilityLabel={`${hours}: ${addon.name}`}
           onPress={onHoursPress}
           style={styles.hours}>
-          <CustomText type="P2_MEDIUM">{countOf(selected.hours, 'hour', text)}</CustomText>
+          <CustomText type="P2_MEDIUM">{hours}</CustomText>
           <Icon name="arrow-down-s-line" size={wp(18)} />
         </Pressable>
       )}
@@ -69,13 +70,15 @@ type StepperProps = {
 };
 
 function Stepper({addon, onRemove, onStep}: StepperProps) {
+  const text = useText();
   const isLeast = addon.quantity <= leastOf(addon);
+  const less = isLeast ? text('remove', 'Remove') : text('one_less', 'One less');
   return (
     <View style={styles.stepper}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={`remove_or_reduce_quantity_button: ${addon.name}`}
-        accessibilityHint="press to remove or reduce"
+        testID={`remove_or_reduce_quantity_button: ${addon.name}`}
+        accessibilityLabel={`${less}: ${addon.name}`}
         hitSlop={6}
         onPress={() => (isLeast ? onRemove() : onStep(-1))}
         style={styles.step}>
@@ -86,8 +89,8 @@ function Stepper({addon, onRemove, onStep}: StepperProps) {
       </CustomText>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={`add_one_more_button: ${addon.name}`}
-        accessibilityHint="press to add one more. press multiple times to add multiple"
+        testID={`add_one_more_button: ${addon.name}`}
+        accessibilityLabel={`${text('one_more', 'One more')}: ${addon.name}`}
         hitSlop={6}
         onPress={() => onStep(1)}
         style={styles.step}>

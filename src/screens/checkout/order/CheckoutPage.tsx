@@ -44,8 +44,6 @@ export function CheckoutPage({checkout, footer}: Props) {
             <View style={styles.body}>
               <PageScroll
                 testID="place_order_scroll"
-                accessibilityLabel="place_order_scroll"
-                accessibilityHint="scroll to view more"
                 bounces={false}
                 contentContainerStyle={styles.sections}>
                 <OrderSections checkout={checkout} />

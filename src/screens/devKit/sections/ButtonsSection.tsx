@@ -78,7 +78,7 @@ function CirclePiece() {
           accessibilityLabel="Favourite"
           onPress={() => {}}
         />
-        <CircleButton iconName="search-line" accessibilityLabel="search" onPress={() => {}} />
+        <CircleButton iconName="search-line" accessibilityLabel="Search" onPress={() => {}} />
         <CloseButton onPress={() => {}} />
       </View>
     </Piece>

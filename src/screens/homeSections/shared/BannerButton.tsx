@@ -3,14 +3,15 @@ import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-nativ
 import {Picture, type ResizeMode} from '@/components/Picture';
 import {BG_DEFAULT} from '@/constants/palette';
 
-export type PicturedBanner = {banner_id?: number; banner_image?: string; image?: string};
+export type PicturedBanner = {
+  banner_id?: number;
+  banner_name?: string;
+  banner_image?: string;
+  image?: string;
+};
 
 /** Of every row and carousel of banners. */
-export const BANNER_LIST = {
-  testID: 'banner_scroll_horizontal',
-  accessibilityLabel: 'banner_scroll_horizontal',
-  accessibilityHint: 'scroll horizontally to see more banners',
-};
+export const BANNER_LIST = {testID: 'banner_scroll_horizontal'};
 
 type Props = {
   banner: PicturedBanner;
@@ -18,19 +19,15 @@ type Props = {
   /** Its size and corners. */
   style: StyleProp<ViewStyle>;
   resizeMode?: ResizeMode;
-  accessibilityLabel?: string;
-  accessibilityHint?: string;
 };
 
-export function BannerButton({banner, style, resizeMode, ...button}: Props) {
-  const name = `${banner.banner_id}_banner_button`;
+export function BannerButton({banner, onPress, style, resizeMode}: Props) {
   return (
     <Pressable
       accessibilityRole="button"
-      testID={name}
-      accessibilityLabel={name}
-      accessibilityHint="press to open banner page"
-      {...button}
+      testID={`${banner.banner_id}_banner_button`}
+      accessibilityLabel={banner.banner_name || undefined}
+      onPress={onPress}
       style={({pressed}) => [styles.frame, style, pressed && styles.pressed]}>
       <Picture
         source={banner.banner_image || banner.image}

@@ -90,8 +90,7 @@ export function RoomCard({room, at, rooms, onChange}: Props) {
               <CustomText type="P3_BOLD">{ageOf(age)}</CustomText>
               <Pressable
                 accessibilityRole="button"
-                accessibilityLabel={`${age}_close_button`}
-                accessibilityHint={`press to see all options from ${age}`}
+                accessibilityLabel={`${text('DELETE', 'Delete')}: ${ageOf(age)}`}
                 testID={`${age}_close_button`}
                 hitSlop={10}
                 onPress={press(() => onChange(removeChild(rooms, at, child)))}>

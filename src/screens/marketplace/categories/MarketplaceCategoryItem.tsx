@@ -19,13 +19,10 @@ type Props = {item: MarketCategory; onPress: (category: MarketCategory) => void}
 /** A tile with the category's picture, or a pill with its name. */
 export function MarketplaceCategoryItem({item, onPress}: Props) {
   const {name, has_icon} = item;
-  const label = `${name}_marketplace_category${has_icon ? '' : '_badge'}`;
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={label}
-      accessibilityHint={`press to view ${name}`}
-      testID={label}
+      testID={`${name}_marketplace_category${has_icon ? '' : '_badge'}`}
       onPress={() => onPress(item)}
       style={has_icon ? styles.cell : styles.pill}>
       {has_icon && (
@@ -51,7 +48,6 @@ export function MarketplaceCategoryMoreItem({onPress}: {onPress: () => void}) {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={text('marketplace_more_categories', 'more categories')}
-      accessibilityHint="press to view all categories"
       testID="marketplace_more_button"
       onPress={onPress}
       style={[styles.cell, styles.more]}>

@@ -35,7 +35,7 @@ function drawnIconOf({id, items, prefixIconEnabled}: MarketFilter, isSelected: b
 
 /** One chip of the filter bar. */
 export function FilterButton({filter, title, isSelected, disabled, onPress, onClear}: Props) {
-  const label = `${title.replace(PICTOGRAPHS, '')}_button`;
+  const words = title.replace(PICTOGRAPHS, '');
   const canClear = isSelected && onClear !== undefined;
   return (
     <FilterChip
@@ -47,9 +47,8 @@ export function FilterButton({filter, title, isSelected, disabled, onPress, onCl
       suffixIcon={!canClear && filter.items.length > 0 && 'chevron-down'}
       onPress={onPress}
       onClear={canClear ? onClear : undefined}
-      accessibilityLabel={label}
-      accessibilityHint="press to apply filter"
-      testID={label}
+      accessibilityLabel={words}
+      testID={`${words}_button`}
       isQuiet
       selectedColor={SELECTED}
       style={styles.chip}

@@ -41,7 +41,7 @@ it('can be answered again after each way that a round ends, and places without t
   await press(/Pasta of the Day/, 'radio');
   await press('Replace');
   await screen.findByText('Pay the difference');
-  await press('goback_button');
+  await press('Close');
 
   await press('Replace');
   await waitFor(() => expect(sentTo('suggestions/verify')).toHaveLength(3));
@@ -111,7 +111,7 @@ it("keeps each order's choices to itself when another order's page covers this o
     {order_id: other.id, selected_products: [{reference_id: 2}], removed_products: []},
   ]);
 
-  await press('goback_button');
+  await press('Close');
   await goBack();
   await screen.findByText('Garlic Bread');
 });

@@ -62,8 +62,7 @@ export function FilterItem({item, Selected, Disabled, onPress}: Props) {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={`${item.name}_button`}
-      accessibilityHint="press to apply filter"
+      testID={`${item.name}_button`}
       {...chosen(Selected)}
       disabled={Disabled}
       onPress={() => onPress(item)}

@@ -19,13 +19,16 @@ import {setSelectedFilterByAction} from '@/store/listing/filterSlice';
 import {dispatchPrefetchPlatformListingFilters} from '@/store/listing/platformDetailsScreen';
 
 const {PHARMACY, FLOWERS, MARKET} = PlatformType;
+/** Of the filters above the chips, which may have the same words. */
+const pressFilter = async (name: string) =>
+  fireEvent.press(await screen.findByTestId(`${name}_button`));
 
 it('gives each landing its own vendors and choices, and home its own back', async () => {
   const {store, open} = await startLandings();
   act(() => void store.dispatch(setSelectedFilterByAction({id: ChipId.PRO})));
   open(PHARMACY);
   await expectAsked({platform_id: PHARMACY, filter_by: []});
-  await press('Top rated_button');
+  await pressFilter('Top rated');
   await pressChip('Offers');
   const chosen = {filter_id: [Group.TOP_RATED], filter_by: [{id: ChipId.OFFERS}]};
   await expectAsked(chosen);
@@ -58,7 +61,7 @@ it('gives each landing its own vendors and choices, and home its own back', asyn
 it('finishes a reload that another landing cut short, and leaves that one in its zone', async () => {
   const {store, open} = await startLandings();
   open(PHARMACY);
-  await press('Beyond your area_button');
+  await pressFilter('Beyond your area');
   const late = holdAnswer(PATH);
   await press('Look around');
   await late.isAnswered();
@@ -96,7 +99,7 @@ it('applies what the sheets show to the listing that opened them', async () => {
   await waitFor(() => expect(sentTo(PATH)).toHaveLength(3));
   expect(sentTo(PATH).at(-1)).toMatchObject(sorted);
 
-  await press('filter_options_button');
+  await press('Cuisines');
   expect(await screen.findByRole('button', {name: 'Apply'})).toBeDisabled();
   const [cuisine] = store.getState().modal.cusinesItems?.cuisines?.slice(-1) ?? [];
   const name = cuisine?.name_english ?? '';
@@ -108,7 +111,7 @@ it('applies what the sheets show to the listing that opened them', async () => {
   );
   expect(store.getState().filter).toMatchObject({selectedCuisines: [], selectedFilterBy: []});
 
-  await press('filter_options_button');
+  await press('Cuisines: 1');
   await press('Reset');
   await waitFor(() => expect(sentTo(PATH).at(-1)).toMatchObject({cuisines: [], filter_by: []}));
 });
@@ -116,14 +119,14 @@ it('applies what the sheets show to the listing that opened them', async () => {
 it('lists vendors beyond the zone after asking, and marks the cart until it closes', async () => {
   const {store, open} = await startLandings();
   open(PHARMACY);
-  await press('Beyond your area_button');
+  await pressFilter('Beyond your area');
   await press('Look around');
   await expectAsked({filter_id: [FilterId.OUT_OF_ZONE]});
   expect(sentTo(PATH)).toHaveLength(2);
-  expect(screen.getByRole('button', {name: 'Free delivery_button'})).toBeDisabled();
+  expect(screen.getByTestId('Free delivery_button')).toBeDisabled();
   expect(screen.getByRole('button', {name: 'Under 30 min'})).toBeDisabled();
 
-  await press('Offers_button');
+  await pressFilter('Offers');
   await expectAsked({filter_id: [FilterId.OUT_OF_ZONE, Group.OFFERS]});
   expect(store.getState().cart.is_odz).toBe(true);
   back();

@@ -35,21 +35,21 @@ it.each([
       item={read<SectionKind.CATEGORY_TILES>('category_tiles', {maxRows, items: shops(count)})}
     />,
   );
-  expect(screen.getAllByLabelText(/^Shop/)).toHaveLength(shown);
-  expect(screen.queryAllByLabelText('more_platform_button')).toHaveLength(Number(shown < count));
+  expect(screen.getAllByTestId(/^Shop/)).toHaveLength(shown);
+  expect(screen.queryAllByTestId('more_platform_button')).toHaveLength(Number(shown < count));
 });
 
 it('opens a category of the sheet at its vendor, in his vertical', async () => {
   const app = renderOnScreen(
     <CategoriesList item={read<SectionKind.CATEGORY_TILES>('category_tiles', {items: shops(9)})} />,
   );
-  fireEvent.press(screen.getByLabelText('more_platform_button'));
-  fireEvent.press(await screen.findByLabelText('Shop 9_platform_button'));
+  fireEvent.press(screen.getByTestId('more_platform_button'));
+  fireEvent.press(await screen.findByTestId('Shop 9_platform_button'));
   expect(opened(app)).toMatchObject([
     {screen: 'VendorDetails', params: {vendor_id: 9, category_id: 58}},
   ]);
   expect(app.store.getState().platform.platform_id).toBe(3);
-  await waitFor(() => expect(screen.queryByLabelText('Shop 9_platform_button')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('Shop 9_platform_button')).toBeNull());
 });
 
 it('opens all brands in the vertical of the tab, whose route names none', () => {
@@ -59,7 +59,7 @@ it('opens all brands in the vertical of the tab, whose route names none', () => 
       <BrandsList item={read<SectionKind.BRANDS>('vendors_logo', brands)} />
     </ListingTargetContext>,
   );
-  fireEvent.press(screen.getByLabelText('Title_see_all_button'));
+  fireEvent.press(screen.getByLabelText('See All: Title'));
   expect(opened(app)).toEqual([
     {screen: 'AllVendors', params: {category_slug: 'known', filter_id: 12, platform_id: 5}},
   ]);

@@ -82,9 +82,6 @@ export function Counter(props: CounterProps) {
       <TouchableOpacity
         accessibilityRole="button"
         testID="add_to_cart_button"
-        aria-label="add_to_cart_button"
-        accessibilityHint="press to add item to the cart"
-        aria-valuetext={isRefused ? refusal : `${action}, ${productTotal}`}
         activeOpacity={0.8}
         onPress={handleAddToCart}
         style={[styles.button, isRefused && {backgroundColor: theme.background, opacity: 0.75}]}>

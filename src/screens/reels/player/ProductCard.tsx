@@ -60,6 +60,7 @@ export function ProductCard({product, onPress}: {product: Product; onPress: () =
   const {name_english, description_english, tags} = product;
   const imageUrl = useAppSelector(state => state.splash.splashData.image_url);
   const picture = productPicture(product, imageUrl);
+  const text = useText();
   const {isArabic} = useDesignSystem();
   const discount = tags.find(({type}) => type === 'discount')?.text;
   return (
@@ -102,7 +103,11 @@ export function ProductCard({product, onPress}: {product: Product; onPress: () =
         </View>
       </Pressable>
       {/* Beside the card, not in it: a screen reader does not find a button inside another. */}
-      <CircleButton accessibilityLabel="add_to_cart" onPress={onPress} styles={styles.basket}>
+      <CircleButton
+        testID="add_to_cart_button"
+        accessibilityLabel={`${text('add', 'Add')}: ${name_english ?? ''}`}
+        onPress={onPress}
+        styles={styles.basket}>
         <Basket size={semanticSize.icon.m} color={INK} />
       </CircleButton>
     </View>

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {useText} from '@/hooks/useText';
 import type {Product} from '@/records/product';
 import type {ReelVendor} from '@/records/reels';
 import {
@@ -29,20 +30,23 @@ type Props = {
 };
 
 export function ReelFooter({vendor, product, isSaved, showSaveButton = true, ...on}: Props) {
+  const text = useText();
   const {bottom} = useSafeAreaInsets();
   return (
     <View style={[styles.footer, {paddingBottom: bottom + REEL_FOOTER_BOTTOM_PADDING}]}>
       <View style={styles.actions}>
         {showSaveButton && (
           <ReelIconButton
-            accessibilityLabel="save_reel"
+            testID="save_reel_button"
+            accessibilityLabel={text('vendor_card_favourite', 'Favourite')}
             icon={ReelHeartIcon}
             active={isSaved}
             onPress={on.onSavePress}
           />
         )}
         <ReelIconButton
-          accessibilityLabel="share_reel"
+          testID="share_reel_button"
+          accessibilityLabel={text('product_share', 'Share')}
           icon={ReelShareIcon}
           onPress={on.onSharePress}
         />

@@ -15,6 +15,7 @@ const OVERLAY_FILL = 'rgba(0, 0, 0, 0.27)';
 
 type Props = {
   accessibilityLabel: string;
+  testID: string;
   onPress: () => void;
   icon: ComponentType<ReelIconProps>;
   active?: boolean;

@@ -7,6 +7,7 @@ import {usePageTitle} from '@/components/headers/usePageTitle';
 import {TokenText} from '@/components/TokenText';
 import {isRTL} from '@/device/direction';
 import {useGoBack} from '@/hooks/useGoBack';
+import {useText} from '@/hooks/useText';
 import {REEL_NAV_BAR_PADDING} from '@/screens/reels/constants';
 import {wp} from '@/utils/sizing';
 
@@ -17,6 +18,7 @@ import type {ReelIconProps} from './reelIcons';
 const BackIcon = (props: ReelIconProps) => <ChevronBack {...props} arabic={isRTL()} />;
 
 export function ReelsHeader({title}: {title: string}) {
+  const text = useText();
   const {top} = useSafeAreaInsets();
   const goBack = useGoBack();
   usePageTitle(title);
@@ -28,7 +30,12 @@ export function ReelsHeader({title}: {title: string}) {
         style={[StyleSheet.absoluteFill, styles.untouchable]}
       />
       <View style={styles.side}>
-        <ReelIconButton accessibilityLabel="previous_page" icon={BackIcon} onPress={goBack} />
+        <ReelIconButton
+          testID="previous_page_button"
+          accessibilityLabel={text('go_back')}
+          icon={BackIcon}
+          onPress={goBack}
+        />
       </View>
       <TokenText
         accessibilityRole="header"

@@ -52,8 +52,7 @@ function RenderFilter({item, indexpassed, SelectFilters}: ChipProps) {
       isSelected={item.Selected}
       disabled={isDisabled}
       onPress={press}
-      accessibilityLabel={`${item.label}_filter_button`}
-      accessibilityHint="press to apply filter to the result"
+      testID={`${item.label}_filter_button`}
       selectedColor={SELECTED}
       labelStyle={styles.label}
     />

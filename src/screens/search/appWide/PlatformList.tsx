@@ -20,8 +20,7 @@ function RenderPlatfrom({item, chosen, selectPlatform}: Props & {item: SearchPla
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={`${item.name}_category_button`}
-      accessibilityHint="press to view result according to this category"
+      testID={`${item.name}_category_button`}
       {...asChosen(isSelected)}
       disabled={isDisabled}
       onPress={() => {
@@ -46,8 +45,7 @@ export function PlatformList(props: Props) {
       data={platforms}
       keyExtractor={({id}) => String(id)}
       gap={wp(20)}
-      accessibilityLabel="category_scroll_horizontal"
-      accessibilityHint="scroll horizontally to see more categories"
+      testID="category_scroll_horizontal"
       contentContainerStyle={styles.row}
       renderItem={({item}) => <RenderPlatfrom item={item} {...props} />}
     />

@@ -24,7 +24,7 @@ async function submit(text: string) {
 }
 const results = () => screen.findByTestId('search_result_scroll');
 const lastSearch = () => sentTo(PATH).at(-1);
-const chip = (label: string) => screen.getByRole('button', {name: `${label}_filter_button`});
+const chip = (label: string) => screen.getByRole('button', {name: label});
 
 async function open(params: object, customer?: number) {
   await storage.removeItem('RecentList');
@@ -93,7 +93,7 @@ it('lets no late suggestion cover the results, and offers the term at the next s
 it('searches a term in the chosen vertical, and the market as products', async () => {
   const {store, events} = await open(GLOBAL);
   act(() => void startWith(store, {product_search_verticals: [2]}));
-  await press('Restaurants_category_button');
+  await press('Restaurants');
   expect(sentTo(PATH)).toHaveLength(1);
   await press('Pizza');
   await results();
@@ -111,7 +111,7 @@ it('searches a term in the chosen vertical, and the market as products', async (
   ]);
 
   type('phone');
-  await press('Market_category_button');
+  await press('Market');
   await screen.findByTestId('search_product_grid_scroll');
   expect(lastSearch()).toMatchObject({platform_id: 2, search: 'phone', search_type: 'product'});
 });
@@ -121,19 +121,19 @@ it('asks before it leaves the zone, and keeps the cart marked while that filter 
   const outofzone_popup = {continueButtonLabel: 'Go on'};
   act(() => void startWith(store, {outofzone_popup}));
   await submit('Pizza');
-  await press('Further away_filter_button');
+  await press('Further away');
   await press('Go on');
   expect(chip('Free delivery')).toBeDisabled();
 
-  await press('Top rated_filter_button');
+  await press('Top rated');
   await waitFor(() =>
     expect(lastSearch()).toMatchObject({search: 'pizza', applied_filters: ['odz', 'top_rated']}),
   );
   expect(store.getState().cart.is_odz).toBe(true);
 
-  await press('Further away_filter_button');
+  await press('Further away');
   expect(store.getState().cart.is_odz).toBe(false);
-  await press('Free delivery_filter_button');
+  await press('Free delivery');
   expect(chip('Further away')).toBeDisabled();
 });
 
@@ -153,7 +153,7 @@ it('runs the assistant’s search with its filters, and records none', async () 
 it('shows and filters all restaurants when the assistant’s search has no word', async () => {
   await open({search_params: {search: '', platform_id: 1, free_delivery: true}});
   expect(await screen.findByText('Abu Samir')).toBeOnTheScreen();
-  await press('Top rated_filter_button');
+  await press('Top rated');
   await waitFor(() =>
     expect(lastSearch()?.applied_filters).toEqual(['free_delivery', 'top_rated']),
   );
@@ -165,7 +165,7 @@ it('filters the assistant’s search in the vertical that it names, not in the c
   act(() => void store.dispatch(updatePlatformId(5)));
   await push('SearchVendor', {search_params: {search: 'fries', platform_id: 1}});
   await results();
-  await press('Top rated_filter_button');
+  await press('Top rated');
   await waitFor(() =>
     expect(lastSearch()).toMatchObject({platform_id: 1, applied_filters: ['top_rated']}),
   );
@@ -175,7 +175,7 @@ it('gives a page its own results, filters and vertical back after another search
   const {store} = await open({});
   const vertical = store.getState().platform.platform_id;
   await submit('gyoza');
-  await press('Top rated_filter_button');
+  await press('Top rated');
   await results();
 
   await push('SearchVendor', GLOBAL);
@@ -201,10 +201,10 @@ it('adds a result to its vendor’s basket, and turns his heart both ways', asyn
   expect(Object.values(heldBy(store))).toEqual([[expect.stringMatching(/^1 x 1\d{6}$/)]]);
   expect(heldBy(store)).not.toHaveProperty('cart');
 
-  const heart = () => screen.getAllByRole('checkbox', {name: /^favourite_/})[0];
-  await press(/^favourite_/, 'checkbox');
+  const heart = () => screen.getAllByRole('checkbox', {name: /^Favourite: /})[0];
+  await press(/^Favourite: /, 'checkbox');
   await waitFor(() => expect(heart()).toBeChecked());
-  await press(/^favourite_/, 'checkbox');
+  await press(/^Favourite: /, 'checkbox');
   await waitFor(() => expect(heart()).not.toBeChecked());
   expect(sentTo('favourites/update').map(({status}) => status)).toEqual([1, 0]);
 });

@@ -51,8 +51,6 @@ export const RenderProducts = memo(function RenderProducts({
         <Pressable
           accessibilityRole="button"
           testID="show_more_vendor_products_button"
-          accessibilityLabel="show_more_vendor_products_button"
-          accessibilityHint="press to view all products from this vendor"
           onPress={() => onShowMore(item)}
           style={styles.more}>
           <CustomText type="P2_BOLD">{text('show_more', 'Show More')}</CustomText>

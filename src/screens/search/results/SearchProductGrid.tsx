@@ -22,8 +22,6 @@ export function SearchProductGrid({keyword, vertical}: Props) {
       actions={actions}
       bottomRoom={wp(80)}
       testID="search_product_grid_scroll"
-      accessibilityLabel="search_product_grid_scroll"
-      accessibilityHint="scroll to see all product results"
     />
   );
 }

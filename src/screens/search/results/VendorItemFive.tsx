@@ -5,6 +5,7 @@ import {Icon} from '@/components/Icon';
 import ProSvg from '@/components/icons/ProSvg';
 import {RFastImage} from '@/components/images/RFastImage';
 import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
 import {formatMinutes, formatRating} from '@/i18n/measures';
 import {InfoTagV2} from '@/shop/tags/InfoTagV2';
 import {useAppSelector} from '@/store/hooks';
@@ -36,6 +37,7 @@ const factsOf = ({
 
 /** The head of a vendor among the results. */
 export function VendorItemFive({RowItem: item, openVendorDetails, favouriteAction}: Props) {
+  const text = useText();
   const isLogin = useAppSelector(state => state.auth.isLogin);
   const name = item.name || item.name_english || '';
   const isFavourite = item.favourite === 1;
@@ -44,8 +46,6 @@ export function VendorItemFive({RowItem: item, openVendorDetails, favouriteActio
       <View style={styles.row}>
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={`${name}_button`}
-          accessibilityHint={`press to view ${name} page`}
           android_ripple={{color: colors.border}}
           onPress={() => openVendorDetails(item)}
           style={[styles.row, styles.fill]}>
@@ -77,8 +77,7 @@ export function VendorItemFive({RowItem: item, openVendorDetails, favouriteActio
             accessibilityRole="checkbox"
             aria-checked={isFavourite && isLogin}
             testID={`favourite_${name}_button`}
-            accessibilityLabel={`favourite_${name}_button`}
-            accessibilityHint={`press to favourite ${name}`}
+            accessibilityLabel={`${text('vendor_card_favourite', 'Favourite')}: ${name}`}
             hitSlop={8}
             onPress={() => favouriteAction(item)}
             style={[styles.heart, isFavourite && styles.pink]}>

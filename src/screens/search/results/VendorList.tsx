@@ -67,8 +67,6 @@ export function VendorList(search: ResultsOf) {
       onViewableItemsChanged={({viewableItems}) => viewableItems.forEach(recordShown)}
       onScrollBeginDrag={Keyboard.dismiss}
       testID="search_result_scroll"
-      accessibilityLabel="search_result_scroll"
-      accessibilityHint="scroll to see all search result"
       renderItem={({item}) =>
         item.show_as_products ? (
           <RenderProducts

@@ -1,4 +1,4 @@
-import {act, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
@@ -100,7 +100,7 @@ it('opens categories from the sheet and from a banner, and lists from their tile
   expect(screen.queryByText('Frozen')).toBeNull();
   await press(/^See All$/);
   await press('Frozen');
-  await press('banner_button');
+  await act(async () => fireEvent.press(screen.getByTestId('50020_banner_button')));
   await press('Sunmere');
   await press('Top savers');
 

@@ -187,13 +187,13 @@ it('takes only the answer to the present filter, also after a failure', async ()
   openMenu({vendor_id: 1010, passedDetails: {vendor_has_filters: true}});
   await screen.findByText('Grilled Sea Bass');
   faultsIn(world).push({path: 'customer/product/filtered', answer: 'none'});
-  await press('Offers_category_button');
+  await press('Offers');
   await screen.findByRole('button', {name: 'Try again'});
 
   const late = holdAnswer('customer/product/filtered');
-  await press('Under QAR 20_category_button');
+  await press('Under QAR 20');
   await late.isAnswered();
-  await press('For a party_category_button');
+  await press('For a party');
   await screen.findByText("Captain's Platter");
   await late.release();
   expect(getFilterProducts(store.getState()).map(one => one.name_english)).toEqual([

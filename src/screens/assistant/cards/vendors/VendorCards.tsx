@@ -120,7 +120,6 @@ export const VendorCards = memo(function VendorCards({
     return (
       <View
         accessibilityRole="list"
-        accessibilityLabel="vendor_list_scroll_vertical"
         testID="vendor_list_scroll_vertical"
         style={[styles.stack, hasSeeAll && styles.roomyStack]}>
         {found.map(renderVendor)}
@@ -128,9 +127,11 @@ export const VendorCards = memo(function VendorCards({
       </View>
     );
   }
-  const name = `vendor_list_scroll_horizontal_${rows}row`;
   return (
-    <SidewaysScroll layoutRtl={layoutRtl} inset={wp(12)} accessibilityLabel={name} testID={name}>
+    <SidewaysScroll
+      layoutRtl={layoutRtl}
+      inset={wp(12)}
+      testID={`vendor_list_scroll_horizontal_${rows}row`}>
       <View style={styles.rows}>
         {splitIntoRows(found, rows).map((row, index) => (
           <View key={index} style={[styles.row, layoutRtl !== isRTL() && styles.reversed]}>

@@ -40,7 +40,8 @@ export function OrderTrackHeader(props: Props) {
       <View style={styles.row}>
         {onBackPress && (
           <CircleIconButton
-            accessibilityLabel="previous_page"
+            testID="previous_page_button"
+            accessibilityLabel={text('go_back')}
             iconName={isRTL() ? 'arrow-forward' : 'arrow-back'}
             iconSize={22}
             iconColor={isOverMap ? colors.black : colors.TextSelected}

@@ -20,13 +20,10 @@ export function ShowCategoryItems({item, onPress}: Props) {
   const morePicture = useAppSelector(
     state => state.splash.splashData.images?.landing_platforms_more,
   );
-  const spoken = isMoreItem ? 'more' : name;
   return (
     <Pressable
       accessibilityRole="button"
-      testID={`${spoken}_platform_button`}
-      accessibilityLabel={`${spoken}_platform_button`}
-      accessibilityHint={`press to view ${spoken} platform`}
+      testID={`${isMoreItem ? 'more' : name}_platform_button`}
       onPress={() => onPress(item)}
       style={styles.cell}>
       <View style={[styles.tile, {backgroundColor: item.bgColor || BG_DEFAULT}]}>

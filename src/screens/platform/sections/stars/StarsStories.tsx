@@ -56,7 +56,6 @@ type Props = {item: {Header: string; title?: string; items: readonly VendorStory
 
 /** One circle for each vendor who has stories. */
 export const StarsStories = memo(function StarsStories({item: section}: Props) {
-  const name = `${section.title ?? section.Header}_scroll_horizontal`;
   return (
     <TitledSection title={section.Header}>
       <List
@@ -65,9 +64,7 @@ export const StarsStories = memo(function StarsStories({item: section}: Props) {
         keyExtractor={(group, index) => `${group.vendorId}-${index}`}
         estimatedItemSize={SIZE}
         gap={wp(6)}
-        testID={name}
-        accessibilityLabel={name}
-        accessibilityHint="scroll horizontally to see more top Ridir Stories"
+        testID={`${section.title ?? section.Header}_scroll_horizontal`}
         contentContainerStyle={styles.rail}
         renderItem={({item}) => <StoryItem item={item} />}
       />

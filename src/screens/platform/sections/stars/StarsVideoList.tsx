@@ -45,7 +45,6 @@ type Props = {item: {Header: string; title?: string; items: readonly StarsVideo[
 /** A rail of vendors' videos, which play over the page. */
 export const StarsVideoList = memo(function StarsVideoList({item: section}: Props) {
   const [chosen, setChosen] = useState<StarsVideo>();
-  const name = `${section.title ?? section.Header}_scroll_horizontal`;
   function choose(video?: StarsVideo) {
     haptic('impactLight');
     setChosen(video);
@@ -58,9 +57,7 @@ export const StarsVideoList = memo(function StarsVideoList({item: section}: Prop
         keyExtractor={video => video.source}
         estimatedItemSize={WIDTH}
         gap={wp(8)}
-        testID={name}
-        accessibilityLabel={name}
-        accessibilityHint="scroll horizontally to see more top Ridir Video"
+        testID={`${section.title ?? section.Header}_scroll_horizontal`}
         contentContainerStyle={styles.rail}
         renderItem={({item}) => <VideoItem item={item} handleOnItemPressed={choose} />}
       />

@@ -83,8 +83,6 @@ export function LandingBannerRow({items, onItemClicked}: BannerItemsProps) {
           <BannerButton
             banner={banner}
             resizeMode="stretch"
-            accessibilityLabel="banner_button"
-            accessibilityHint="press to open"
             onPress={() => onItemClicked(banner)}
             style={styles.landingPicture}
           />

@@ -29,8 +29,7 @@ export const BrandsList = memo(function BrandsList({item: section, compact = fal
         keyExtractor={brand => String(brand.vendor_id)}
         estimatedItemSize={BRAND_TILES[compact ? 'compact' : 'full'].width}
         gap={wp(4)}
-        accessibilityLabel={`${section.title ?? section.Header}_scroll_horizontal`}
-        accessibilityHint="scroll horizontally to see more top brands vendors"
+        testID={`${section.title ?? section.Header}_scroll_horizontal`}
         contentContainerStyle={styles.rail}
         renderItem={({item, index}) => (
           <BrandItem

@@ -10,6 +10,7 @@ import {PlatformType} from '@/constants/enumerations';
 import {ChipId, type SectionKind} from '@/constants/listing';
 import {ALERT, BG_DEFAULT_V2, BLACK, PRIMARY, WHITE} from '@/constants/palette';
 import {useExperiment} from '@/hooks/useExperiment';
+import {useText} from '@/hooks/useText';
 import type {SectionOf} from '@/records/listing';
 import type {FilterChipItem} from '@/records/listingEntries';
 import {
@@ -41,11 +42,13 @@ function drawnIconOf({id, items}: FilterChipItem, isSelected: boolean) {
 }
 
 function FilterOptionsButton({count, onPress}: {count: number; onPress: () => void}) {
+  const text = useText();
+  const name = text('cuisines', 'Cuisines');
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel="filter_options_button"
-      accessibilityHint="press to show all filter options"
+      testID="filter_options_button"
+      accessibilityLabel={count > 0 ? `${name}: ${count}` : name}
       onPress={onPress}
       style={styles.options}>
       <Icon name="adjust" size={wp(20)} />
@@ -110,8 +113,7 @@ export function TabSortItemsList({list}: {list: SectionOf<SectionKind.SORT>}) {
         </>
       }
       gap={wp(8)}
-      accessibilityLabel="filter_scroll_horizontal"
-      accessibilityHint="scroll horizontally to see all filters"
+      testID="filter_scroll_horizontal"
       style={[styles.row, target.platformId === PlatformType.COFFEE && styles.coffee]}
       contentContainerStyle={styles.content}
     />

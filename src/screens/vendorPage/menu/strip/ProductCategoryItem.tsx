@@ -28,9 +28,7 @@ export const ProductCategoryItem = memo(function ProductCategoryItem(props: Prop
   return (
     <Pressable
       accessibilityRole="button"
-      aria-label={`${title}_category_button`}
       {...chosen(isActive)}
-      accessibilityHint="press to choose a category"
       testID={`${title}_category_button`}
       ref={ref}
       onPress={() => {
