@@ -50,6 +50,7 @@ for (const language of ['en', 'ar'] as const) {
       await button('Order Now', 'اطلب الآن').click();
       await button('View basket', 'عرض السلة').click();
       await button('Add: Halloumi Sandwich', 'أضف: ساندويتش حلوم').click();
+      await page.getByTestId('add_to_cart_button').click();
       await page.getByTestId('checkout_button').click();
 
       // The sandwich is paid for, the latte is not.
