@@ -23,6 +23,8 @@ for (const language of ['en', 'ar'] as const) {
       await page.getByRole('button', {name: '4 / 5'}).click();
       await button('On time', 'في الموعد').click();
       await button('Submit', 'إرسال').click();
+      // The sheet that thanks has a "Close" of its own.
+      await expect(button('Submit', 'إرسال')).toBeHidden();
       await button('Close', 'إغلاق').click();
 
       await button('Add tip', 'أضف إكرامية').click();
