@@ -47,7 +47,7 @@ async function warmPictures(page) {
 
 async function tapTab(page, position) {
   const menu = page.getByTestId('vendor_menu');
-  const tab = menu.getByRole('button', {name: /_category_button$/}).nth(position);
+  const tab = menu.getByTestId(/_category_button$/).nth(position);
   await tab.click();
   await page.waitForTimeout(1000);
   const title = menu.getByRole('heading', {name: await tab.innerText(), exact: true});
