@@ -22,6 +22,8 @@ const asked = new WeakMap<InternalAxiosRequestConfig, {params: unknown; data: un
 export const ApiClient = axios.create({
   baseURL: CUSTOMER_API,
   headers: defaultConfig(),
+  // No cookie belongs to a request, and a browser that looks for one sends it only after its next drawing.
+  withXSRFToken: false,
   timeout: 300_000,
 });
 export default ApiClient;

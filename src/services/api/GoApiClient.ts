@@ -15,6 +15,7 @@ import {readInitialInfo} from './initialInfo';
 export const GoApiClient = axios.create({
   baseURL: KeyConstants.IS_DEV_MODE ? GO_STAGING_API : GO_API,
   headers: defaultConfig(),
+  withXSRFToken: false,
 });
 export default GoApiClient;
 

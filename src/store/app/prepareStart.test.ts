@@ -1,7 +1,11 @@
+import {waitFor} from '@testing-library/react-native';
+
 import {add, allowBaskets, restartedStore, ware} from '@test/carts';
+import {sentTo} from '@test/requests';
 
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {readRecord, storage} from '@/device/storage';
+import {getLandingDetailsAction} from '@/store/home/landingRequests';
 import {setUTMParams} from '@/store/services/servicesRequests';
 import {createAppStore} from '@/store/store';
 import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
@@ -52,6 +56,27 @@ it('shows the place that an older version has stored with texts for numbers', as
   await prepareStart(store);
   const place = {latitude: 25.3, longitude: 51.5, address_id: 7};
   expect(store.getState().app.deliveryDetails).toEqual(place);
+});
+
+it("asks for home's rows while the phone looks for its position, and again when that is elsewhere", async () => {
+  const placesOf = () => sentTo('public/landing').map(({location_id}) => Number(location_id));
+  const stand = (location_id: number) =>
+    storage.setItem(STORAGE_KEYS.deliveryDetails, JSON.stringify({location_id}));
+  const {store} = createAppStore();
+  const openHome = () => store.dispatch(getLandingDetailsAction()).unwrap();
+  await storage.setItem(STORAGE_KEYS.isFirstLaunch, 'false');
+  await stand(7);
+  await prepareStart(store);
+  await waitFor(() => expect(placesOf()).toEqual([7]));
+  await openHome();
+  expect(placesOf()).toEqual([7]);
+
+  await prepareStart(store);
+  await waitFor(() => expect(placesOf()).toEqual([7, 7]));
+  await stand(8);
+  await openHome();
+  expect(placesOf()).toEqual([7, 7, 8]);
+  expect(store.getState().home.landingData).not.toHaveLength(0);
 });
 
 it('keeps take-away only for a vendor whose basket is still there', async () => {

@@ -6,6 +6,7 @@ import {readRecord, storage} from '@/device/storage';
 import {deliveryDetails} from '@/records/deliveryDetails';
 import {type InitialInfo, writeInitialInfo} from '@/services/api/initialInfo';
 import {marketFields} from '@/store/country/market';
+import {askLandingEarly} from '@/store/home/earlyLanding';
 import {checkFirstLaunch, getUTMParams} from '@/store/services/servicesRequests';
 import {primeSplashPublicData} from '@/store/splash/splashRequests';
 import type {AppStore} from '@/store/store';
@@ -85,7 +86,8 @@ export async function prepareStart(store: AppStore): Promise<void> {
 
   const onboarding = await storage.getItem(STORAGE_KEYS.onboardingRequired).catch(() => null);
   if (onboarding !== 'true') {
-    // Configuration, texts and profile pack load while the phone looks for its position.
+    // These load while the phone looks for its position: configuration, texts, profile pack and home's rows.
     void primeSplashPublicData(info);
+    void askLandingEarly();
   }
 }

@@ -1,31 +1,17 @@
 import type {Params} from '@/records/common';
-import {
-  countdownConfig,
-  customerLandingGet,
-  landingConfigGet,
-  publicLandingGet,
-} from '@/records/routes/home';
+import {countdownConfig, customerLandingGet} from '@/records/routes/home';
 import {ask} from '@/services/api/ask';
-import {isCancelled} from '@/services/api/errors';
 import {createRequestAction} from '@/store/createRequestAction';
 
+import {getPublicLanding, withoutAnswer} from './earlyLanding';
 import {setLandingData} from './homeSlice';
 import {type LandingPayload, recombineLanding} from './landingMerge';
-
-/** Home can do without this answer. A sign-out still ends the whole fetch. */
-function withoutAnswer(error: unknown) {
-  if (isCancelled(error)) {
-    throw error;
-  }
-  return {data: {}};
-}
 
 /** Paints the public rows as soon as they are there, and ends with the customer's own laid over them. */
 export const getLandingDetailsAction = createRequestAction(
   'home/getLandingAction',
   async (_: void, {dispatch, signal}): Promise<LandingPayload> => {
-    const config = await ask(landingConfigGet, undefined, {signal}).catch(withoutAnswer);
-    const open = await ask(publicLandingGet, config.data, {signal});
+    const open = await getPublicLanding(signal);
     const painted = recombineLanding(open, {});
     if (painted.data.landing_screen.length > 0) {
       dispatch(setLandingData(painted));
