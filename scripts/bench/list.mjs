@@ -1,4 +1,6 @@
 // How smoothly a list runs under a fast finger.
+import {medians} from './timing.mjs';
+
 const RUN = {pixelsPerMs: 3, forMs: 5000};
 const SLOW_FRAME_MS = 25;
 const LIMITS = {slow: 5, longest: 100, blank: 2, nodes: 2500};
@@ -62,23 +64,25 @@ export const smoothnessOf = frames => ({
   longest: Math.max(...frames),
 });
 
-/** Flings the list that the page shows, and gives one line. */
-export async function measureList(page) {
-  await page.waitForFunction(findList);
-  // The page slides in and draws its first rows.
-  await page.waitForTimeout(1500);
-  const list = await page.waitForFunction(findList);
-  const {frames, blanks, nodes} = await list.evaluate(run, RUN);
-  const found = {
-    ...smoothnessOf(frames),
-    blank: percent(blanks, Boolean),
-    nodes,
-  };
+/**
+ * Flings the list that the page shows, and gives one line. Whatever else the machine does slows some
+ * frames down, so it is the median of several flings; `prepare` comes before each.
+ */
+export async function measureList(page, prepare = async () => {}) {
+  const found = await medians(async () => {
+    await prepare();
+    await page.waitForFunction(findList);
+    // The page slides in and draws its first rows.
+    await page.waitForTimeout(1500);
+    const list = await page.waitForFunction(findList);
+    const {frames, blanks, nodes} = await list.evaluate(run, RUN);
+    return {...smoothnessOf(frames), blank: percent(blanks, Boolean), nodes};
+  }, 3);
   const over = Object.keys(LIMITS).filter(name => found[name] > LIMITS[name]);
   return [
     `${found.slow.toFixed(1)} % slow frames`,
     `longest ${Math.round(found.longest)} ms`,
     `${found.blank.toFixed(1)} % blank`,
-    `${nodes} nodes${over.length > 0 ? `  (over the limit: ${over.join(', ')})` : ''}`,
+    `${found.nodes} nodes${over.length > 0 ? `  (over the limit: ${over.join(', ')})` : ''}`,
   ].join(', ');
 }

@@ -11,11 +11,16 @@ export default async function assistant({openApp}) {
   const page = await openApp({customer: 102, state: {adverts: [], greeted: [102], askedBefore}});
   await page.goto('/?route=MovaroAIModal');
   await page.getByLabel('Copy the answer').last().waitFor();
-  await page.getByLabel('Ask for anything').fill('tell me a story');
-  await page.getByRole('button', {name: 'Send the message'}).click();
-  // Whoever scrolls back is left in peace by the answer.
-  await page.getByText(/^Once there was/).waitFor();
-  await page.mouse.move(195, 400);
-  await page.mouse.wheel(0, -600);
-  return {'200 rows, one streams': await measureList(page)};
+  const beginAnswer = async () => {
+    await page.getByLabel('Ask for anything').fill('tell me a story');
+    await page.getByRole('button', {name: 'Send the message'}).click();
+    // Whoever scrolls back is left in peace by the answer.
+    await page
+      .getByText(/^Once there was/)
+      .last()
+      .waitFor();
+    await page.mouse.move(195, 400);
+    await page.mouse.wheel(0, -600);
+  };
+  return {'200 rows, one streams': await measureList(page, beginAnswer)};
 }
