@@ -1,5 +1,6 @@
 import {PaymentMethod} from '@/constants/payment';
 import {Means, type Payment, type PaymentReply} from '@/payment/types';
+import {isPaidBy} from '@/payment/wire';
 import type {PayReply} from '@/records/payment';
 import type {Id} from '@/records/shape';
 
@@ -51,10 +52,11 @@ export function replyOfRide(reply: Reply, tripId: Id = ''): PaymentReply {
   if (html?.href) {
     return {status: 'page', page: {uri: html.href}, id, linkId: id};
   }
-  // Without a status or a code, the words may be those of a ride that is booked.
-  const isNo = payment_status || code;
+  // Without a clear no, the words may be those of a ride that is booked.
+  const isNo = isPaidBy(payment_status) === false || code;
   return {
     status: 'refused',
+    id,
     message: isNo ? message : undefined,
     ...(code === SESSION_EXPIRED && {code}),
   };

@@ -1,7 +1,7 @@
 import {unread} from '@/records/common';
 import {type PaymentFields, payReply} from '@/records/payment';
 import {route, sends} from '@/records/route';
-import {boolean, type Id, record, scalar} from '@/records/shape';
+import {boolean, converted, type Id, record, scalar} from '@/records/shape';
 import {family, familyCheck, wallet, walletWords} from '@/records/wallet';
 
 export const walletHistory = route({
@@ -39,13 +39,15 @@ export type Transfer = {amount: number} & (
   | {mobile_number: string; country_id: number}
 );
 
-/** A `status` other than 200, as number or text, is a refusal. */
+/** Only a `status` of 200, as number or text, or none says that the money was sent. */
 export const walletSend = route({
   method: 'POST',
   path: 'customer/wallet/transfer',
   body: sends<Transfer>(),
-  reply: record({status: scalar, is_family_member: boolean, ...walletWords.fields}),
-  keepsRefusals: true,
+  reply: converted(
+    record({status: scalar, is_family_member: boolean, ...walletWords.fields}),
+    found => (found.status === undefined || Number(found.status) === 200 ? found : undefined),
+  ),
 });
 
 // In the family's routes `mobile_number` begins with its calling code: "+97455000132".

@@ -14,6 +14,14 @@ import {ApiClient} from '@/services/api/ApiClient';
 
 const world = getWorld('default');
 
+/** The next request gets this, and does nothing. */
+function answerNext(data: object) {
+  ApiClient.defaults.adapter = async config => {
+    ApiClient.defaults.adapter = devBackendAdapter;
+    return {data, status: 200, statusText: '', headers: {}, config};
+  };
+}
+
 describe('a transfer', () => {
   it('reaches a family member abroad by their id, once', async () => {
     await openWallet(131);
@@ -63,11 +71,7 @@ describe('a transfer', () => {
       {amount: 900, error_code: 'insufficient_balance'},
     ]);
 
-    ApiClient.defaults.adapter = async config => {
-      ApiClient.defaults.adapter = devBackendAdapter;
-      const data = {success: false, message_en: 'Not today.'};
-      return {data, status: 200, statusText: '', headers: {}, config};
-    };
+    answerNext({success: false, message_en: 'Not today.'});
     await press('Transfer QAR 900');
     await screen.findByText('Not today.', {includeHiddenElements: true});
 
@@ -79,6 +83,19 @@ describe('a transfer', () => {
     expect(screen.getByText(/may have been sent/)).toBeOnTheScreen();
     await press('Done');
     await showsBalance(191);
+  });
+
+  it.each([500, 'accepted'])('may have been made after the status %s', async status => {
+    await openWallet(131);
+    await press('Send to Amal');
+    await type('Amount', '9');
+    answerNext({status, message_en: 'One moment.'});
+    await press('Transfer QAR 9');
+    await screen.findByText(/One moment. The money may have been sent/, {
+      includeHiddenElements: true,
+    });
+    await press('Transfer QAR 9');
+    await screen.findByText(/Nothing was sent this time/);
   });
 
   it('tells of a refusal also whoever has left meanwhile', async () => {
@@ -147,6 +164,15 @@ describe('a transfer', () => {
     }
     await work.finish();
     expect(balancesIn(world)[131]).toBe(196);
+
+    // Long enough to be over, but nobody can tell how.
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 60_000);
+    faultsIn(world).push({path: 'wallet/history', answer: 'none', times: 'always'});
+    await press('Send to Amal');
+    await type('Amount', '9');
+    await press('Transfer QAR 9');
+    await screen.findByText(/Nothing was sent this time/);
+    clock.mockRestore();
   });
 
   it.each(['+966 ', '00966', '+974'])('takes the country of %s typed key by key', async code => {

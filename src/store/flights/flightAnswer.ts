@@ -95,17 +95,17 @@ const hasResult = (body: Record<string, unknown>) =>
 export function refusalIn(body: Record<string, unknown>): FlightRejection | undefined {
   const status = toStatusNumber(body);
   const message = extractBeErrorMessage(body);
-  const isRefusal =
-    (status !== undefined && status >= 400) ||
-    hasAnyErrorShape(body) ||
-    (message.trim() !== '' && body.success !== true && !hasResult(body));
-  return isRefusal
-    ? {
-        message: message || flightErrorText(),
-        status,
-        ...((status ?? 0) < 500 && {isRefusal}),
-      }
-    : undefined;
+  const isNo = (status !== undefined && status >= 400) || hasAnyErrorShape(body);
+  if (!isNo && (message.trim() === '' || body.success === true || hasResult(body))) {
+    return undefined;
+  }
+  // Mere words may be those of a booking that was made.
+  const isRefusal = isNo || body.payment_successful === false || Boolean(body.error);
+  return {
+    message: message || flightErrorText(),
+    status,
+    ...(isRefusal && (status ?? 0) < 500 && {isRefusal}),
+  };
 }
 
 /** Asks the flight back end, whose refusals come in many forms; all of them reject alike. */

@@ -13,7 +13,7 @@ import {
 } from '@/records/routes/wallet';
 import {type Family, type Wallet, walletWords} from '@/records/wallet';
 import {ask} from '@/services/api/ask';
-import {checkInternetError, isCertainRefusal, isRefusal} from '@/services/api/errors';
+import {asCertain, checkInternetError, isCertainRefusal, isRefusal} from '@/services/api/errors';
 import {createRequestAction, createRouteAction, REPEATABLE} from '@/store/createRequestAction';
 import type {AppDispatch} from '@/store/store';
 import {within} from '@/utils/within';
@@ -87,7 +87,7 @@ export const walletTransfer = createRequestAction(
       return rejectWithValue(failure);
     }
     try {
-      return await ask(walletSend, transfer);
+      return await ask(walletSend, transfer).catch(asCertain);
     } catch (error) {
       if (error instanceof Error) {
         throw error;

@@ -1,4 +1,5 @@
 import {flightBook} from '@/records/routes/flights';
+import {refusalIn} from '@/store/flights/flightAnswer';
 
 import {refusalOfFlight, replyOfFlight} from './bookingReply';
 
@@ -23,11 +24,20 @@ it.each([
 });
 
 it.each([
-  [{booking_id: 7, message: 'Booked'}, undefined],
-  [{payment_successful: false, message: 'Declined'}, 'Declined'],
-])('takes the words of %j for a certain no only with one: %s', (answer, message) =>
-  expect(replyOfFlight(flightBook.reply.read(answer)!)).toEqual({status: 'refused', message}),
-);
+  [
+    {booking_id: 7, message: 'Booked'},
+    {status: 'refused', id: '7'},
+  ],
+  [{pnr: 'K3X9', message: 'Booked'}, undefined],
+  [
+    {payment_successful: false, message: 'Declined'},
+    {status: 'refused', message: 'Declined'},
+  ],
+])('takes the words of %j for a certain no only with one: %j', (answer, expected) => {
+  const reply = flightBook.reply.read(answer)!;
+  const refusal = refusalIn(reply);
+  expect(refusal ? refusalOfFlight(refusal) : replyOfFlight(reply)).toEqual(expected);
+});
 
 it.each([
   [{message: 'No', isRefusal: true}, true],

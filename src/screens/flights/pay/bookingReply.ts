@@ -20,7 +20,7 @@ export function replyOfFlight(reply: Reply): PaymentReply {
   }
   return page
     ? {status: 'page', page: {uri: page}, id}
-    : {status: 'refused', message: isPaid === false ? (message_en ?? message) : undefined};
+    : {status: 'refused', id, message: isPaid === false ? (message_en ?? message) : undefined};
 }
 
 /** The refusal in a rejected request, if it is one: after anything else the booking may exist. */

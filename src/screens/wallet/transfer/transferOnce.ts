@@ -27,7 +27,7 @@ const subjects = ['transfer'];
 const RECENT_MS = 2 * 60 * 60_000;
 const isRecent = (one: Doubt) => ageOf(one) < RECENT_MS;
 
-/** While `earlier` may still be at work, and once if the balance has moved: it has then probably been made. */
+/** While `earlier` may still be at work, and once more unless the balance shows that nothing was sent. */
 async function holdsBack(earlier: Doubt, dispatch: AppDispatch) {
   if (underWay.has(earlier.sentAt)) {
     return true;
@@ -40,7 +40,7 @@ async function holdsBack(earlier: Doubt, dispatch: AppDispatch) {
     return true;
   }
   await dropDoubt(earlier);
-  return balance !== undefined && balance !== before;
+  return balance === undefined || balance !== before;
 }
 
 /** Ends as `walletTransfer` does, or with null when nothing has been sent. */

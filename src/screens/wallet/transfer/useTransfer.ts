@@ -12,7 +12,7 @@ import {useOnFocus, useReturnHome} from '@/screens/wallet/navigation';
 import {amountOf} from '@/screens/wallet/typedAmount';
 import {formatPhoneLabel} from '@/screens/wallet/wording';
 import {isCancelled} from '@/services/api/errors';
-import {isOwnFault, isRefused} from '@/services/api/replyText';
+import {isOwnFault} from '@/services/api/replyText';
 import {watchSession} from '@/services/api/session';
 import {useAppDispatch} from '@/store/hooks';
 import {
@@ -21,15 +21,11 @@ import {
   recordWalletTransferClicked,
   recordWalletTransferFailed,
 } from '@/store/wallet/walletAnalytics';
-import {walletMessage} from '@/store/wallet/walletMessage';
 import {FIRST_PAGE, getWalletHistory, type TransferFailure} from '@/store/wallet/walletRequests';
 import {setPendingTransferError, setPendingTransferSuccess} from '@/store/wallet/walletSlice';
 
 import {transferOnce} from './transferOnce';
 import {useDoubtText} from './useDoubtText';
-
-const isSent = (reply: {status?: unknown}) =>
-  !isRefused(reply) && (reply.status === undefined || Number(reply.status) === 200);
 
 const OWN_FAULT: TransferFailure = {message: '', isInDoubt: true};
 const readFailure = (error: unknown) =>
@@ -72,8 +68,9 @@ export function useTransfer(params: WalletParams['WalletTransferAmount']) {
     try {
       return await dispatch(transferOnce(body));
     } catch (error) {
-      const {message, isInDoubt} = readFailure(error);
+      const {message, error_code, isInDoubt} = readFailure(error);
       if (isSameCustomer() && !isCancelled(error)) {
+        recordWalletTransferFailed(amount, error_code);
         tellWhoHasLeft(message || failureText, isInDoubt);
       }
       throw error;
@@ -101,11 +98,6 @@ export function useTransfer(params: WalletParams['WalletTransferAmount']) {
           tellWhoHasLeft(heldBackText);
           return;
         }
-        if (!isSent(reply)) {
-          recordWalletTransferFailed(amount, reply.error_code);
-          tellWhoHasLeft(walletMessage(reply) || failureText);
-          return;
-        }
         // A page opened by a link may lie over this one, which then stays on the stack.
         setAmountText('');
         dispatch(
@@ -124,16 +116,11 @@ export function useTransfer(params: WalletParams['WalletTransferAmount']) {
       onDone(reply) {
         if (!reply) {
           dispatch(setPendingTransferError({message: heldBackText}));
-          returnHome();
-        } else if (isSent(reply)) {
-          returnHome();
-        } else {
-          setError(walletMessage(reply) || failureText);
         }
+        returnHome();
       },
       onFailed(_, failure) {
-        const {message, error_code, isInDoubt} = readFailure(failure);
-        recordWalletTransferFailed(amount, error_code);
+        const {message, isInDoubt} = readFailure(failure);
         if (message) {
           setError(isInDoubt ? `${message}\n${doubtText}` : message);
         } else {
