@@ -50,7 +50,7 @@ it('finds the booking whose answer was lost', async () => {
 it('knows a booking that is told by other names, and cannot tell by one that leaves its flights out', async () => {
   const ways = [{day: '2031-03-04', from: 'VDV', to: 'LHR', time: '07:35'}];
   const flight = {dep: {time: '07:35', code: 'VDV'}, arr: {airport: 'LHR'}};
-  const known = {booking_id: 7, status: 'completed'};
+  const known = [{booking_id: 7, status: 'completed'}, {booking_id: 8}];
   let lookup: Lookup | undefined;
   const Probe = () => {
     const own = leg.read({...flight, departure_date: '4 March'})!;
@@ -63,11 +63,11 @@ it('knows a booking that is told by other names, and cannot tell by one that lea
   expect(lookup!.subjects).toEqual(['flight 2031-03-04 VDV-LHR 07:35']);
   const find = (booking?: object, doubt: Partial<Doubt> = {}) => {
     ApiClient.defaults.adapter = config => {
-      const bookings = [booking && {status: 'Confirmed', ...booking}, known];
+      const bookings = [booking && {status: 'Confirmed', ...booking}, ...known];
       const data = {data: {bookings}};
       return Promise.resolve({status: 200, statusText: '', headers: {}, config, data});
     };
-    const clue = {ways, earlier: [7]};
+    const clue = {ways, earlier: [7, 8]};
     return lookup!.find({...newDoubt({payer: '', subjects: [], clue}), ...doubt});
   };
   const paid = {status: 'paid', id: 'HB-9'};
@@ -80,7 +80,7 @@ it('knows a booking that is told by other names, and cannot tell by one that lea
   await expect(find(named)).rejects.toThrow('may be the payment');
   await expect(find({...named, status: 'failed'}, {id: 'HB-9'})).rejects.toThrow('may be the');
   // A second try may pay for what waits since the first.
-  expect(await lookup!.clue({} as Payment)).toMatchObject({earlier: [7]});
+  expect(await lookup!.clue({} as Payment)).toMatchObject({earlier: [7, 8]});
   expect(await find(named, {id: 'HB-9'})).toMatchObject(paid);
   ApiClient.defaults.adapter = devBackendAdapter;
 });

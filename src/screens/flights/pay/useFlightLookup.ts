@@ -88,8 +88,8 @@ export function useFlightLookup(flight: Trip): Lookup {
       );
       // A later answer would take the new booking out of the list again.
       asked.abort();
-      // One that still waits may be what this payment is for.
-      return {ways, earlier: known?.filter(isPaid).map(bookingIdOf)};
+      // One that still waits may be what this payment is for. Without a status it does not say so.
+      return {ways, earlier: known?.filter(one => !one.status || isPaid(one)).map(bookingIdOf)};
     },
     async find(doubt) {
       const sought = flightClue.read(doubt.clue);
