@@ -37,6 +37,9 @@ it.each([
 ])('does not stay open for good (sent %d minutes ago)', async (minutes, open) => {
   await keepDoubt(sent(minutes));
   expect((await doubtsAbout(about)).map(isOpen)).toEqual(open);
+  // No time undoes the word of the operator's own page.
+  await keepDoubt(sent(minutes, {saidPaid: true}));
+  expect((await doubtsAbout(about)).some(isOpen)).toBe(open.length > 0);
 });
 
 it('keeps an earlier try after a refusal, and ends all tries with the one that was paid', async () => {

@@ -50,8 +50,10 @@ const KEPT_MS = 7 * 24 * 60 * 60_000;
 
 /** A clock that is set back must not prolong a doubt. */
 export const ageOf = ({sentAt}: Doubt) => Math.abs(Date.now() - sentAt);
+/** It may still go through. What the operator's own page has called paid is never unpaid for want of a sign. */
 export const isOpen = (one: Doubt) =>
-  one.paidAt === undefined && Date.now() < one.openUntil && ageOf(one) < OPEN_MS;
+  one.paidAt === undefined &&
+  (one.saidPaid === true || (Date.now() < one.openUntil && ageOf(one) < OPEN_MS));
 
 /** A second request would cost nothing, so this one holds nothing up. */
 export const isCostless = ({subjects}: Doubt) => subjects.length === 0;

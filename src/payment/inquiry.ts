@@ -29,8 +29,7 @@ export async function look(
   }
   try {
     const finding = await within(host().lookup.find(noted), LONGEST_LOOK);
-    // What the operator's own page has called paid is never unpaid for want of a sign.
-    return finding?.status === 'unseen' && !isOpen(noted) && !noted.saidPaid
+    return finding?.status === 'unseen' && !isOpen(noted)
       ? {status: 'unpaid'}
       : (finding ?? {status: 'unseen'});
   } catch (error) {

@@ -19,11 +19,8 @@ import type {AppDispatch, RootState} from '@/store/store';
 
 const renewalOf = (state: RootState) => ({payer: payerOf(state), subjects: [Subject.RENEWAL]});
 
-/** Also long after the operator's own page has called one paid. */
 export const isRenewalInDoubt = () => async (_: unknown, getState: () => RootState) =>
-  (await doubtsAbout(renewalOf(getState()))).some(
-    one => isOpen(one) || (one.saidPaid && one.paidAt === undefined),
-  );
+  (await doubtsAbout(renewalOf(getState()))).some(isOpen);
 
 /** Rejects without sending anything while an earlier try may still go through. */
 export const renewOnce = () => async (dispatch: AppDispatch, getState: () => RootState) => {
