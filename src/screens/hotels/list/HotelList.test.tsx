@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {getWorld} from '@dev-backend/world';
+import {answerWith} from '@test/answerWith';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
@@ -71,6 +72,20 @@ it('asks for each page once, and for another stay without the name of the search
   await waitFor(() => expect(last()).toMatchObject({page: 1, checkOutDate: addDays(today(), 5)}));
   expect(last()).not.toHaveProperty('correlationId');
   expect(last()?.suggestion).toEqual({title: 'Old Souq'});
+  await settle(booking);
+});
+
+it('offers another try when a later page comes without hotels', async () => {
+  const {booking} = await open();
+  const {stop} = answerWith({[SEARCH]: {hotels: [], count: 40}});
+  reachEnd();
+  const again = await screen.findByRole('button', {name: 'Try again'});
+  stop();
+  fireEvent.press(again);
+  await waitFor(() => expect(last()).toMatchObject({page: 2}));
+  await settle(booking);
+  reachEnd();
+  await waitFor(() => expect(last()).toMatchObject({page: 3}));
   await settle(booking);
 });
 

@@ -68,6 +68,10 @@ export function useHotelList() {
           }),
         );
       }
+      if (reply.hotels.length === 0 && page > 1) {
+        // More are known. The customer may ask again: by itself the end of the list would do so without end.
+        throw new Error('A later page of hotels came empty.');
+      }
       if (reply.hotels.length > 0) {
         setFound(before => {
           const earlier = page > 1 && before.search === search ? before.hotels : [];
