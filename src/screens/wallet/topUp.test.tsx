@@ -1,6 +1,7 @@
 import {act, screen} from '@testing-library/react-native';
 
 import {balancesIn} from '@dev-backend/checkout/means';
+import {faultsIn} from '@dev-backend/faults';
 import {movementsOf, moveWallet} from '@dev-backend/payments/wallet';
 import {textTable} from '@dev-backend/texts/textTable';
 import {getWorld} from '@dev-backend/world';
@@ -9,7 +10,7 @@ import {giveUpEarly} from '@test/giveUpEarly';
 import {holdAnswer} from '@test/holdAnswer';
 import {onBankPage} from '@test/paying';
 import {goBack, press, push} from '@test/vendorPages';
-import {answer, bodies, openWallet, showsBalance, told, type} from '@test/walletPages';
+import {alert, answer, bodies, openWallet, showsBalance, told, type} from '@test/walletPages';
 
 import {TransactionKind} from '@/records/wallet';
 
@@ -80,6 +81,24 @@ describe('a top-up', () => {
 
     await told(/earlier payment went through/);
     expect(bodies('wallet/refill')).toHaveLength(1);
+  });
+
+  it('is not taken for the one before it, whose row has not been seen yet', async () => {
+    await openWallet(102, {screen: 'Deposit'});
+    await press(/1111/, 'radio');
+    await type('Amount', '30');
+    faultsIn(world).push({path: 'wallet/history', status: 500, times: 'always'});
+    await press('Pay QAR 30.00');
+    await told(/QAR 30 has been added/);
+
+    await type('Amount', '30');
+    giveUpEarly('customer/wallet/refill');
+    await press('Pay QAR 30.00');
+    await screen.findByText('Checking your payment');
+    alert.mockClear();
+    faultsIn(world).length = 0;
+    await press('See my wallet');
+    expect(alert).not.toHaveBeenCalled();
   });
 
   it('is paid once on the bank’s page, though its row looks like any other income', async () => {

@@ -32,6 +32,8 @@ export type TransferError = {message: string; isInDoubt?: boolean};
 
 export type WalletState = {
   walletData: WalletData;
+  /** A top-up was paid since the rows of `walletData` came. */
+  lacksTopUp: boolean;
   numberVerify: ReplyOf<typeof recipientCheck>;
   walletTransfer: ReplyOf<typeof walletSend>;
   /** The top-up has been opened from a checkout, to redeem a voucher. */
@@ -45,6 +47,7 @@ export type WalletState = {
 
 const initialState: WalletState = {
   walletData: {isOnOnlinePayment: true, applePayEnabled: false},
+  lacksTopUp: false,
   numberVerify: {},
   walletTransfer: {},
   from_placeOrder: false,
@@ -75,6 +78,9 @@ const walletSlice = createSlice({
     fromPlaceOrder(state, {payload}: PayloadAction<boolean>) {
       state.from_placeOrder = payload;
     },
+    toppedUp(state) {
+      state.lacksTopUp = true;
+    },
     setPendingTransferSuccess(state, {payload}: PayloadAction<TransferSuccess>) {
       state.pendingTransferSuccess = payload;
       state.pendingTransferError = null;
@@ -100,6 +106,7 @@ const walletSlice = createSlice({
     builder
       .addCase(getWalletHistory.fulfilled, (state, {payload}) => {
         Object.assign(state.walletData, payload);
+        state.lacksTopUp &&= !payload.history;
         state.family = payload.family ?? state.family;
         if (payload.family?.members) {
           state.walletData.family_members = mapFamilyMembers(payload.family.members);
@@ -127,6 +134,7 @@ const walletSlice = createSlice({
 
 export const {
   fromPlaceOrder,
+  toppedUp,
   setPendingTransferSuccess,
   clearPendingTransferSuccess,
   setPendingTransferError,

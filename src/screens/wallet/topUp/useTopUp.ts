@@ -17,7 +17,7 @@ import {
   recordWalletTopupSubmitted,
 } from '@/store/wallet/walletAnalytics';
 import {FIRST_PAGE, getWalletHistory, refillWallet} from '@/store/wallet/walletRequests';
-import type {WalletData} from '@/store/wallet/walletSlice';
+import {toppedUp, type WalletData} from '@/store/wallet/walletSlice';
 
 import {offerOfTopUp, refillBody, resolveWalletTopupPaymentMethod} from './topUpPayment';
 import {useTopUpLookup} from './useTopUpLookup';
@@ -50,6 +50,7 @@ export function useTopUp(walletData: WalletData) {
     onChoose: voucher.drop,
     onFailed: ({reason}) => recordWalletTopupFailed(amount, reason),
     onPaid(_, {road, message, isWatched, earlier}) {
+      dispatch(toppedUp());
       void dispatch(getWalletHistory(FIRST_PAGE));
       if (isWatched) {
         // The notice may be dismissed, and one more tap must not pay the same again.

@@ -5,8 +5,9 @@ import {list, number, record, text} from '@/records/shape';
 import {TransactionKind, type Wallet, type WalletTransaction} from '@/records/wallet';
 import {readTransaction} from '@/screens/wallet/history/readTransaction';
 import {useWalletNavigation} from '@/screens/wallet/navigation';
-import {useAppDispatch} from '@/store/hooks';
+import {useAppDispatch, useReadState} from '@/store/hooks';
 import {FIRST_PAGE, getWalletHistory, reloadWallet} from '@/store/wallet/walletRequests';
+import {selectWallet} from '@/store/wallet/walletSlice';
 import {within} from '@/utils/within';
 
 /** What refunds, cashbacks and gifts have. Whether a top-up has it too is the operator's choice. */
@@ -36,14 +37,16 @@ const CLUE_MS = 5000;
 export function useTopUpLookup(wallet: Wallet): Lookup {
   const words = useText();
   const dispatch = useAppDispatch();
+  const readState = useReadState();
   const navigation = useWalletNavigation();
   return {
     subjects: ['top-up'],
     async clue({shares}) {
       const amount = shares.due / 100;
-      // The wallet of the screen may lack the last top-up, which would then pass for this one.
       const now = await within(dispatch(reloadWallet()), CLUE_MS);
-      const before = rowsBefore({...wallet, ...now});
+      // A paid one that the rows lack would pass for this one.
+      const {lacksTopUp} = selectWallet(readState());
+      const before = lacksTopUp ? undefined : rowsBefore({...wallet, ...now});
       return {amount, earlier: before?.filter(row => isTopUpOf(amount, row) !== false).map(idOf)};
     },
     async find(doubt) {
