@@ -14,8 +14,8 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {Layer} from '@/components/LayerHost';
+import {useDismissal} from '@/components/sheet/openSheets';
 import {colors} from '@/constants/palette';
-import {useBackRequest} from '@/device/backRequest';
 import {useText} from '@/hooks/useText';
 import {hp, normalize, SCREEN_HEIGHT, wp} from '@/utils/sizing';
 
@@ -52,7 +52,7 @@ function Panel({onConfirm, onChange, onClose}: Props) {
     offset.set(withTiming(-SCREEN_HEIGHT, MOVE));
     opacity.set(withTiming(0, {duration: 100}, finished => finished && runOnJS(then)()));
   };
-  useBackRequest(true, () => leave(onClose));
+  useDismissal(true, () => leave(onClose));
 
   const swipe = Gesture.Pan()
     .activeOffsetY([-10, 10])

@@ -1,10 +1,17 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {AppState} from 'react-native';
 
 import {renderOnScreen} from '@test/renderOnScreen';
 
+import {closeSheets} from '@/components/sheet/openSheets';
+import {rootNavigationRef} from '@/navigation/rootReference';
 import {setMyAddressModalAction} from '@/store/modal/modalSlice';
 
 import MyAddressesModal from './MyAddressesModal';
+
+jest.mock('@/store/app/comparePlace', () => ({
+  comparePlace: () => async () => ({verdict: 'doubtful'}),
+}));
 
 it('adds an address with its door for a checkout, and for the next opening a mere point', async () => {
   const {store, asked} = renderOnScreen(<MyAddressesModal />, {customer: 102});
@@ -18,4 +25,16 @@ it('adds an address with its door for a checkout, and for the next opening a mer
     {payload: {params: {screen: 'Location', params: {from_setting: true}}}},
     {payload: {params: {screen: 'Location', params: {OnlyForLocationChoose: true}}}},
   ]);
+});
+
+it('takes back the question about a phone that has moved before a notice opens a page', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  jest.spyOn(rootNavigationRef, 'getCurrentRoute').mockReturnValue({key: '', name: 'Cart'});
+  const {store} = renderOnScreen(<MyAddressesModal />, {customer: 102});
+  await act(async () => listen.mock.calls.forEach(([, onChange]) => onChange('active')));
+  await screen.findByText('Still delivering here?');
+
+  act(closeSheets);
+  await waitFor(() => expect(store.getState().modal.isMyAddressModalOpen).toBe(false));
+  expect(screen.queryByText('Still delivering here?')).toBeNull();
 });
