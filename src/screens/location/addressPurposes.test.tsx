@@ -63,7 +63,7 @@ it('makes the picked address the delivery place', async () => {
 it.each([
   ['pickUp', {isPickUpAddress: true}],
   ['dropOff', {isPickUpAddress: false, isDropOffAddress: true}],
-] as const)('also gives it to the errand that asked for a %s address', async (end, choosing) => {
+] as const)('gives it to the errand that asked for a %s address', async (end, choosing) => {
   const {pick, store} = await openList();
   act(() => {
     store.dispatch(setIsPickAndDropAddress(choosing));

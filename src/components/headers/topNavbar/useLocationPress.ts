@@ -1,6 +1,6 @@
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
-import {setIsPickAndDropAddress, updateCheckAddressDistance} from '@/store/app/appSlice';
+import {updateCheckAddressDistance} from '@/store/app/appSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setMyAddressModalAction, setShowCompleteAddress} from '@/store/modal/modalSlice';
 
@@ -20,7 +20,6 @@ export function useLocationPress({
     if (isSignedIn) {
       dispatch(setMyAddressModalAction({isMyAddressModalOpen: true}));
       dispatch(updateCheckAddressDistance(true));
-      dispatch(setIsPickAndDropAddress({isPickUpAddress: true, isDropOffAddress: false}));
       dispatch(setShowCompleteAddress(isFromBuyAndDeliver));
     } else if (onLocationPressed) {
       onLocationPressed();

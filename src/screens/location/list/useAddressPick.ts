@@ -33,8 +33,7 @@ export function useAddressPick({pick, from, onDone}: Options) {
 
   return async (address: ListedAddress) => {
     const state = readState();
-    const {choosing} = state.app.pickAndDrop;
-    const purpose = purposeOf(pick, choosing);
+    const purpose = purposeOf(pick, state.app.pickAndDrop.choosing);
     if (purpose === 'redemption') {
       completePearlRedeemAddressSelection(address.id);
       onDone();
@@ -64,7 +63,7 @@ export function useAddressPick({pick, from, onDone}: Options) {
     const {AddressDetailsForEdit: _, ...told} = point;
     AnalyticService.recordEvent('Address Selected', null, {...told, From: from});
     const keepErrandEnd = ERRAND_ENDS[purpose];
-    if (keepErrandEnd && choosing.keepsPlace) {
+    if (keepErrandEnd) {
       dispatch(keepErrandEnd(point));
       return;
     }
@@ -77,9 +76,6 @@ export function useAddressPick({pick, from, onDone}: Options) {
         isLocalAddress(address) ? (address.location_id ?? written.location_id ?? null) : null,
       ),
     );
-    if (keepErrandEnd) {
-      dispatch(keepErrandEnd(written));
-    }
     if (purpose !== 'checkout') {
       dispatch(setHomeIsLoading(true));
     } else if (isShipping) {
