@@ -122,6 +122,27 @@ test('Back leaves a web page that is still loading, and from home the site', asy
   await expect(page).toHaveURL(before);
 });
 
+test('what was opened inside a web page takes no Back after it has closed', async ({page}) => {
+  const before = 'http://elsewhere.test/';
+  await page.route(before, route => route.fulfill({contentType: 'text/html', body: 'Elsewhere'}));
+  const body = '<a href="?more">More</a>';
+  await page.route('**/site/**', route => route.fulfill({contentType: 'text/html', body}));
+  await page.goto(before);
+  await openApp(page);
+  await page.getByRole('tab', {name: 'Account'}).click();
+  await page.getByRole('button', {name: 'About us'}).click();
+  const more = page.frameLocator('iframe').getByRole('link', {name: 'More'});
+  await more.click();
+  await more.click();
+  await page.getByRole('button', {name: 'Go back'}).click();
+  await expect(page.getByTitle('page', {exact: true})).toHaveCount(0);
+
+  await page.evaluate(() => history.back());
+  await expect(homeTab(page)).toHaveAttribute('aria-selected', 'true');
+  await page.evaluate(() => history.back());
+  await expect(page).toHaveURL(before);
+});
+
 test('Enter sends a form', async ({page}) => {
   await openApp(page);
   await page.getByRole('tab', {name: 'Account'}).click();

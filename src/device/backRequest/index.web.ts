@@ -21,9 +21,25 @@ let isLeaving = false;
  */
 function addSpareEntries() {
   isLeaving = false;
-  for (lastEntry = currentEntry(); lastEntry < SPARE_ENTRIES; lastEntry += 1) {
+  addEntriesAbove(currentEntry());
+}
+function addEntriesAbove(entry: number) {
+  for (lastEntry = entry; lastEntry < SPARE_ENTRIES; lastEntry += 1) {
     history.pushState({spare: lastEntry + 1}, '');
   }
+}
+
+/**
+ * What was opened inside a frame has entries too, and a Back to them does nothing once the frame has gone.
+ * To go back over them could load the app anew, so they are left below new spare ones.
+ */
+export function watchFrame(): () => void {
+  const {length} = history;
+  return () => {
+    if (history.length !== length) {
+      addEntriesAbove(0);
+    }
+  };
 }
 
 /** The Escape key asks too, but only what lies above the screens answers it. */

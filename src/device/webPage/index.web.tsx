@@ -2,6 +2,7 @@ import {type RefObject, useEffect, useRef} from 'react';
 
 import {needed, record, text} from '@/records/shape';
 
+import {watchFrame} from '../backRequest/index.web';
 import {originOf, trustedOrigin} from './origin';
 import type {Announcement, WebPage as WebPageType, WebPageProps} from './types';
 
@@ -82,6 +83,7 @@ export const WebPage: WebPageType = given => {
     props.current = given;
   });
 
+  useEffect(watchFrame, []);
   useEffect(() => {
     props.current.onLoadStart?.();
     const hear = ({source: sender, origin, data}: MessageEvent) => {
