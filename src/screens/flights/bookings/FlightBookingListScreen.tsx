@@ -11,6 +11,7 @@ import type {ModalizeHandle} from '@/components/feedback/CustomModalize';
 import {Page} from '@/components/Page';
 import {PageList} from '@/components/PageBody';
 import {PageFooter} from '@/components/PageFooter';
+import {RetryRow} from '@/components/RetryRow';
 import {colors} from '@/constants/palette';
 import {useLoad} from '@/hooks/useLoad';
 import {useSend} from '@/hooks/useSend';
@@ -110,6 +111,7 @@ export default function FlightBookingListScreen() {
           <PageList
             data={groups}
             keyExtractor={({title}) => title}
+            ListHeaderComponent={load.status === 'failed' ? <RetryRow {...load} /> : null}
             onEndReached={loadOlder}
             renderItem={({item: {title, entries}}) => (
               <Card title={title}>

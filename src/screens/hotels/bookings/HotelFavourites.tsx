@@ -4,6 +4,7 @@ import {CustomText} from '@/components/CustomText';
 import {EmptyScreen} from '@/components/EmptyScreen';
 import {Page} from '@/components/Page';
 import {PageList} from '@/components/PageBody';
+import {RetryRow} from '@/components/RetryRow';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {formatNumber} from '@/i18n/money';
@@ -38,11 +39,14 @@ export default function HotelFavourites() {
           data={favouriteList}
           keyExtractor={(hotel, index) => `#${index}${hotelIdOf(hotel)}`}
           ListHeaderComponent={
-            <View style={styles.count}>
-              <CustomText type="P2" textAlign="center" color={colors.TextUnselected}>
-                {`${formatNumber(favouriteList.length)} ${text('properties', 'properties')}`}
-              </CustomText>
-            </View>
+            <>
+              {load.status === 'failed' && <RetryRow {...load} />}
+              <View style={styles.count}>
+                <CustomText type="P2" textAlign="center" color={colors.TextUnselected}>
+                  {`${formatNumber(favouriteList.length)} ${text('properties', 'properties')}`}
+                </CustomText>
+              </View>
+            </>
           }
           renderItem={({item}) => (
             <HotelItem
