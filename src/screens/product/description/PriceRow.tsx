@@ -21,7 +21,9 @@ export function PriceRow({product}: {product: ProductItem}) {
   return (
     <View style={styles.row}>
       {product.product_price !== undefined && (
-        <CustomText type="H4" color={theme.text.primary}>
+        <CustomText
+          type="H4"
+          color={charged < listed ? theme.text.loweredPrice : theme.text.primary}>
           {listed ? currency(charged) : text('Label_price_on_selection', 'Price on Selection')}
         </CustomText>
       )}

@@ -34,7 +34,7 @@ function PriceLine({product}: {product: PopupItem}) {
     product_price > 0 && hasPricePromotion(product) && promotion_price !== undefined;
   return (
     <View style={styles.prices}>
-      <CustomText type="H4" color={theme.text.primary}>
+      <CustomText type="H4" color={isLowered ? theme.text.loweredPrice : theme.text.primary}>
         {product_price === 0
           ? text('Label_price_on_selection', 'Price on Selection')
           : currency(isLowered ? promotion_price : product_price, {codeLast: true})}

@@ -3,6 +3,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {Card} from '@/components/Card';
 import {CustomText} from '@/components/CustomText';
 import {RFastImage} from '@/components/images/RFastImage';
+import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {colors} from '@/constants/palette';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import type {CartProduct} from '@/records/cart';
@@ -17,6 +18,7 @@ import {wp} from '@/utils/sizing';
 /** A line of the ration card's cart. */
 export function TamweenCartCard({item}: {item: CartProduct}) {
   const {currency} = useCurrencyFormatter();
+  const {theme} = useVerticalTheme();
   const openProduct = useOpenProduct();
   const cart = useTamweenCart();
   const imageUrl = useAppSelector(state => state.splash.splashData.image_url);
@@ -41,7 +43,7 @@ export function TamweenCartCard({item}: {item: CartProduct}) {
                 {currency(item.product_price ?? 0)}
               </CustomText>
               {isPromoted && item.promotion_price ? (
-                <CustomText type="P2" color={colors.TextSelected}>
+                <CustomText type="P2" color={theme.text.loweredPrice}>
                   {currency(item.promotion_price)}
                 </CustomText>
               ) : null}
