@@ -19,7 +19,7 @@ export const eventOrderTexts: Texts = {
   please_select_your_age: ['Please enter the age', 'يرجى إدخال العمر'],
   please_enter_valid_phone: ['Please enter a valid phone number', 'يرجى إدخال رقم هاتف صحيح'],
   please_enter_valid_email: ['Please enter a valid email', 'يرجى إدخال بريد إلكتروني صحيح'],
-  invite_friends_title: ['Invite {count} friends for free', 'ادعُ {count} من أصدقائك مجاناً'],
+  invite_friends_title: ['Invite {count} friends for free', 'ادعُ اثنين من أصدقائك مجاناً'],
   invite_friend_label: ['Friend {n}', 'الصديق {n}'],
   invite_friend_phone: ['Friend {n}: mobile', 'الصديق {n}: الجوال'],
   invite_friend_email: ['Friend {n}: email', 'الصديق {n}: البريد الإلكتروني'],
