@@ -37,6 +37,8 @@ export async function chooseFlight() {
   const {dispatch} = drawn.store;
   await allowBaskets(drawn.store, {
     language_keys: textTable.keys,
+    // A flight has its own currency, in any market.
+    currency: 'SAR',
     payment_url_part: 'http://localhost:4010/w/default/pay',
   });
   const flightsOf = () => selectFlightsState(drawn.store.getState());

@@ -46,6 +46,8 @@ export async function openStay(total = 400.1, email_id = 'noor@mail.example') {
   const drawn = renderOnScreen(<View />, {customer: 102});
   await allowBaskets(drawn.store, {
     language_keys: textTable.keys,
+    // A stay has its own currency, in any market.
+    currency: 'SAR',
     payment_url_part: 'http://localhost:4010/w/default/pay',
   });
   act(() => {

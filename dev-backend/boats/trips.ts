@@ -7,6 +7,7 @@ import {paymentOptionsOf} from '@dev-backend/payments/options';
 import {moveWallet} from '@dev-backend/payments/wallet';
 import {refuse} from '@dev-backend/refuse';
 import {serve, serveCustomer} from '@dev-backend/serve';
+import {marketCurrency} from '@dev-backend/town/countries';
 import {money} from '@dev-backend/town/money';
 import {scenePicture} from '@dev-backend/town/pictures';
 import {now, recordsOf, type World} from '@dev-backend/world';
@@ -268,12 +269,12 @@ function bookingOf(asked: SignedIn, trip: BoatTrip): Sent<typeof boatBooking> {
       id: key,
       name: ADDONS.find(addon => addon.key === key)?.words[language],
       description: hours ? say(`${hours} h`, `${hours} س`) : quantity ? `× ${quantity}` : '',
-      currency: 'QAR',
+      currency: marketCurrency(asked.market),
       price: amount,
     })),
     base_price: trip.price,
     price: trip.total,
-    currency: 'QAR',
+    currency: marketCurrency(asked.market),
     payment_type: trip.payment,
     payment_mode: (MODES[trip.payment] ?? (['Card', 'بطاقة'] as const))[language],
     comments: trip.comments,

@@ -123,6 +123,7 @@ function checkPayment(asked: SignedIn, context: Context<TownEnv>): Response {
     token,
     data: {
       ...paymentOptionsOf(asked, total),
+      currency: 'QAR',
       total_amount: total,
       order_id,
       trip_type: search.back ? 'return' : 'oneway',

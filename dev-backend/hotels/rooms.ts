@@ -183,6 +183,7 @@ serveCustomer(hotelRoomRoutes, hotelVerify, (asked, context) => {
   };
   return {
     ...paymentOptionsOf(asked, total),
+    currency: 'QAR',
     price_changed: hasChanged,
     ...(hasChanged && {prebook_hash: `held-${accepted + 1}`}),
   };

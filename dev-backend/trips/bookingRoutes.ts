@@ -10,6 +10,7 @@ import {quotesOf} from '@dev-backend/payments/quotes';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
 import {distance, isInCountry} from '@dev-backend/town/areas';
+import {marketCurrency} from '@dev-backend/town/countries';
 import {tilePicture} from '@dev-backend/town/pictures';
 import {encodePolyline, wayBetween} from '@dev-backend/town/ways';
 
@@ -89,7 +90,7 @@ serveCustomer(rideBookingRoutes, rideEstimateAsk, (asked, context) => {
         capacity: vehicle.capacity,
         displayFare: roundToCents(whole * (1 - DISCOUNT / 100)),
         totalFare: whole,
-        currency: 'QAR',
+        currency: marketCurrency(asked.market),
       };
     }),
     discount_label: {

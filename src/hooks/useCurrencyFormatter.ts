@@ -7,8 +7,12 @@ import {useAppSelector} from '@/store/hooks';
 export const useCurrency = () =>
   useAppSelector(state => state.splash.splashData.currency) || DEFAULT_CURRENCY;
 
-/** Writes money in the market's currency; the same object until the currency changes. */
-export function useCurrencyFormatter() {
-  const currency = useCurrency();
+/**
+ * Writes money in the market's currency, or in that of what is sold; the same object until the currency
+ * changes.
+ */
+export function useCurrencyFormatter(own?: string) {
+  const market = useCurrency();
+  const currency = own || market;
   return useMemo(() => currencyFormatter(currency), [currency]);
 }

@@ -22,7 +22,7 @@ type Props = {
 /** All that a payment draws above its checkout. */
 export function PaymentLayers({payment, payLabel, aboveCardButton}: Props) {
   const text = useText();
-  const label = usePayLabel(payment.shares.rest);
+  const label = usePayLabel(payment, payment.shares.rest);
   const {terms, stage, isCardSheetOpen, closeCardSheet, payWith} = payment.view;
   const standIn = useSyncExternalStore(watchStandIn, standInSheet);
   // Left unanswered, it would come up in the next checkout.

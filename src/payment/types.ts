@@ -184,7 +184,7 @@ export type PaymentFailure = {
 export type PaymentHost = {
   offer: PaymentOffer;
   bill: (kind: PaymentKind) => Bill;
-  /** The code for phone wallets, such as "QAR". */
+  /** The code of all amounts here, such as "QAR"; phone wallets need it too. */
   currency: string;
   rules: HostRules;
   /** In place of "Cash on delivery", where nothing is delivered. */

@@ -163,6 +163,7 @@ export function usePayment(host: PaymentHost) {
 
   return {
     choice,
+    currency: host.currency,
     code: getOnlinePaymentMode(choice),
     kind: kindOf(choice.means),
     shares: sharesOf(choice, terms),

@@ -24,10 +24,10 @@ type Props = {
 /** Names what the chosen means pays; the whole amount when the wallet pays alone. */
 export function PayButton({payment, label, onPress, disabled = false, style}: Props) {
   const text = useText();
-  const {currency} = useCurrencyFormatter();
+  const {currency} = useCurrencyFormatter(payment.currency);
   const {choice, shares, view} = payment;
   const cents = choice.means === Means.WALLET ? shares.due : shares.rest;
-  const plain = usePayLabel(cents);
+  const plain = usePayLabel(payment, cents);
   const phoneWallets: Partial<Record<Means, string>> = {
     [Means.APPLE_PAY]: text('Apple_pay_in_payment', 'Apple Pay'),
     [Means.GOOGLE_PAY]: text('google_pay_in_payment', 'Google Pay'),

@@ -8,9 +8,10 @@ import {Means} from '@/payment/types';
 import type {PaymentEngine} from '@/payment/usePayment';
 
 /** The two shares, while the wallet pays a part. */
-export function PayBy({payment: {shares, choice, view}}: {payment: PaymentEngine}) {
+export function PayBy({payment}: {payment: PaymentEngine}) {
+  const {shares, choice, view} = payment;
   const text = useText();
-  const {currency} = useCurrencyFormatter();
+  const {currency} = useCurrencyFormatter(payment.currency);
   if (shares.wallet === 0 || shares.rest === 0) {
     return null;
   }

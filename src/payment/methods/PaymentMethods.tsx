@@ -82,9 +82,10 @@ export function PaymentMethods({payment}: Props) {
   );
 }
 
-function WalletRow({payment: {choice, shares, toggleWallet, view}}: Props) {
+function WalletRow({payment}: Props) {
+  const {choice, shares, toggleWallet, view} = payment;
   const text = useText();
-  const {currency} = useCurrencyFormatter();
+  const {currency} = useCurrencyFormatter(payment.currency);
   const {balance} = view.terms.offer;
   const usable = walletCovers(view.terms) ? Math.min(balance, shares.due / 100) : balance;
   const words = [

@@ -49,7 +49,7 @@ export default function BoatsCheckoutScreen() {
 function PricedCheckout(priced: PricedTrip) {
   const text = useText();
   const {boat, trip, check} = priced;
-  const {payment, currency, comments, setComments} = useBoatCheckout(priced);
+  const {payment, comments, setComments} = useBoatCheckout(priced);
   return (
     <>
       <Page
@@ -77,7 +77,7 @@ function PricedCheckout(priced: PricedTrip) {
             <View style={styles.row}>
               <CustomText type="H4">{text('Total_in_track', 'Total')}</CustomText>
               <CustomText type="H4">
-                {formatCurrency(check.total_price, currency, {cents: true})}
+                {formatCurrency(check.total_price, payment.currency, {cents: true})}
               </CustomText>
             </View>
           </Card>

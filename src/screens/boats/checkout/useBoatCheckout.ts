@@ -145,5 +145,5 @@ export function useBoatCheckout({boat, trip, check}: PricedTrip) {
     }
   }
 
-  return {payment, currency, comments, setComments};
+  return {payment, comments, setComments};
 }

@@ -23,9 +23,9 @@ export function useConfirmation({dropDiscount, reprice}: VerifiedCheckout, payme
   const dispatch = useAppDispatch();
   const text = useText();
   const notice = useNotice();
-  const {currency} = useCurrencyFormatter();
+  const {currency} = useCurrencyFormatter(payment.currency);
   const {shares, choice} = payment;
-  const payLabel = usePayLabel(shares.rest || shares.due);
+  const payLabel = usePayLabel(payment, shares.rest || shares.due);
   // A new object for every yes: each starts one payment.
   const [agreed, setAgreed] = useState<Shares>();
   const agree = () => setAgreed({...shares});

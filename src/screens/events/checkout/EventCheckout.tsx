@@ -79,7 +79,9 @@ function PricedTickets({event, check}: {event: BookedEvent; check: PricedBooking
           {isDelivered && place && (
             <DeliveryPlace {...place} onChangeAddress={checkout.changeAddress} />
           )}
-          {isDelivered && <EventDeliveryInfo fee={check.delivery_fee} />}
+          {isDelivered && (
+            <EventDeliveryInfo fee={check.delivery_fee} currency={payment.currency} />
+          )}
           <DeliveryTimeSection schedule={time} eta={check.delivery_eta_window} />
           {isDelivered && <OrderNotes comment={comment} onChange={setComment} />}
           <PromoSection promo={promo} suggestions={check.vouchers} />
@@ -87,7 +89,7 @@ function PricedTickets({event, check}: {event: BookedEvent; check: PricedBooking
             <PaymentMethods payment={payment} />
             <PayBy payment={payment} />
           </Card>
-          <OrderSummary check={check} />
+          <OrderSummary check={check} payment={payment} />
         </PageScroll>
       </Page>
       <PaymentLayers payment={payment} />

@@ -6,13 +6,14 @@ import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
+import type {PaymentEngine} from '@/payment/usePayment';
 import type {PricedBooking} from '@/store/events/eventCartSlice';
 import {hp, wp} from '@/utils/sizing';
 
 /** The bill. Folded it shows only the total, unless a voucher has changed the rows. */
-export function OrderSummary({check}: {check: PricedBooking}) {
+export function OrderSummary({check, payment}: {check: PricedBooking; payment: PaymentEngine}) {
   const text = useText();
-  const {currency} = useCurrencyFormatter();
+  const {currency} = useCurrencyFormatter(payment.currency);
   const money = (amount?: number) => (amount === undefined ? '' : currency(amount));
   const [isFolded, setFolded] = useState(true);
   const {summary, voucher_code, delivery_fee: fee} = check;

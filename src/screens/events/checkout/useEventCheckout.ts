@@ -67,8 +67,8 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
   const isPresent = usePresence();
   const dispatch = useAppDispatch();
   const readState = useReadState();
-  const {currency} = useCurrencyFormatter();
   const currencyCode = useAppSelector(state => currencyOf(state, check.currency));
+  const {currency} = useCurrencyFormatter(currencyCode);
   const walletAmount = check.available_wallet_balance ?? check.walletAmount;
   const {openSnackbar} = useSnackbar();
   const hasSession = useAppSelector(

@@ -7,10 +7,12 @@ import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import {wp} from '@/utils/sizing';
 
+type Props = {fee?: number | null; currency: string};
+
 /** How printed tickets come. */
-export function EventDeliveryInfo({fee}: {fee?: number | null}) {
+export function EventDeliveryInfo({fee, ...sold}: Props) {
   const text = useText();
-  const {currency} = useCurrencyFormatter();
+  const {currency} = useCurrencyFormatter(sold.currency);
   const rows = [
     [
       text('event_delivery_type', 'Delivery Type'),

@@ -9,10 +9,10 @@ import {PageFooter} from '@/components/PageFooter';
 import {Sheet} from '@/components/Sheet';
 import {SheetBody} from '@/components/SheetBody';
 import {colors} from '@/constants/palette';
-import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import type {HospitalityParams} from '@/navigation/verticalParams';
 import {hasAny, lowestPrice} from '@/screens/flights/extras/extrasChoice';
+import {useFareFormatter} from '@/screens/flights/extras/useFareFormatter';
 import {FlightLoadingBubble} from '@/screens/flights/fares/FlightLoadingBubble';
 import {selectFlightsState} from '@/store/flights/flightsSlice';
 import {useAppSelector} from '@/store/hooks';
@@ -23,7 +23,7 @@ type Props = {isOpen: boolean; isBusy: boolean; onContinue: () => void; onClose:
 /** Offers bags and meals before the payment. It makes room for their pages, and is there again afterwards. */
 export function ExtraServicesModal({isOpen, isBusy, onContinue, onClose}: Props) {
   const text = useText();
-  const {currency} = useCurrencyFormatter();
+  const {currency} = useFareFormatter();
   const isInFront = useIsFocused();
   const navigation = useNavigation<StackNavigationProp<HospitalityParams>>();
   const {extraServices, baggageSelections, mealSelections} = useAppSelector(selectFlightsState);

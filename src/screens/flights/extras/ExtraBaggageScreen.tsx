@@ -1,4 +1,3 @@
-import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import {eventsOf} from '@/screens/flights/pieces/flightEvent';
 import {getPassengerName} from '@/screens/flights/pieces/passengerName';
@@ -8,13 +7,14 @@ import {choose, chosenOf, priceOf, stepQuantity} from './extrasChoice';
 import {ExtrasPage} from './ExtrasPage';
 import {QuantityRow} from './QuantityRow';
 import {useExtrasPage} from './useExtrasPage';
+import {useFareFormatter} from './useFareFormatter';
 
 const event = eventsOf('Extra Baggage');
 
 /** Bags for each passenger, and how many. */
 export default function ExtraBaggageScreen() {
   const text = useText();
-  const {currency} = useCurrencyFormatter();
+  const {currency} = useFareFormatter();
   const page = useExtrasPage('baggage');
   const {leg, offers, selection, change} = page;
   return (

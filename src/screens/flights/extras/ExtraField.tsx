@@ -6,12 +6,12 @@ import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
-import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import type {ExtraOffer} from '@/records/flight';
 import type {Id} from '@/records/shape';
 import {wp} from '@/utils/sizing';
 
 import {titleOf} from './extrasChoice';
+import {useFareFormatter} from './useFareFormatter';
 
 type Props = {
   icon: string;
@@ -37,7 +37,7 @@ type Props = {
 /** A box with the chosen bag or meal. It opens the list of offers below it. */
 export function ExtraField(props: Props) {
   const {icon, label, prompt, name, price, offers, chosenId, isOpen, disabled} = props;
-  const {currency} = useCurrencyFormatter();
+  const {currency} = useFareFormatter();
   const chosen = offers.find(({id}) => id === chosenId);
   const title = chosen ? titleOf(chosen) : prompt;
   return (

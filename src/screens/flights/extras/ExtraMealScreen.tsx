@@ -1,6 +1,5 @@
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {colors} from '@/constants/palette';
-import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import {eventsOf} from '@/screens/flights/pieces/flightEvent';
 import {getPassengerName} from '@/screens/flights/pieces/passengerName';
@@ -10,13 +9,14 @@ import {choose, chosenOf, priceOf} from './extrasChoice';
 import {ExtrasPage} from './ExtrasPage';
 import {IncludedCard} from './IncludedCard';
 import {useExtrasPage} from './useExtrasPage';
+import {useFareFormatter} from './useFareFormatter';
 
 const event = eventsOf('Extra Meal');
 
 /** One meal for each passenger and way. */
 export default function ExtraMealScreen() {
   const text = useText();
-  const {currency} = useCurrencyFormatter();
+  const {currency} = useFareFormatter();
   const page = useExtrasPage('meal');
   const {leg, offers, selection, change} = page;
   return (

@@ -7,7 +7,6 @@ import {PageFooter} from '@/components/PageFooter';
 import {Sheet} from '@/components/Sheet';
 import {SheetBody} from '@/components/SheetBody';
 import {colors} from '@/constants/palette';
-import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import type {ExtraServices} from '@/records/flight';
 import {eventsOf} from '@/screens/flights/pieces/flightEvent';
@@ -15,6 +14,7 @@ import {wp} from '@/utils/sizing';
 
 import {AddedBanner} from './AddedBanner';
 import {lowestPrice, type Service} from './extrasChoice';
+import {useFareFormatter} from './useFareFormatter';
 
 type Props = {
   isOpen: boolean;
@@ -36,7 +36,7 @@ const event = eventsOf('Extra Service Confirm');
 export function ExtraServiceConfirmModal(props: Props) {
   const {isOpen, type, offers, hasExistingSelections: isEdit, isLoading} = props;
   const text = useText();
-  const {currency} = useCurrencyFormatter();
+  const {currency} = useFareFormatter();
   const price = lowestPrice(offers);
   const words =
     type === 'baggage'

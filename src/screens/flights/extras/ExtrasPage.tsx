@@ -8,7 +8,6 @@ import {Page} from '@/components/Page';
 import {PageScroll} from '@/components/PageBody';
 import {PageFooter} from '@/components/PageFooter';
 import {PillTabs} from '@/components/PillTabs';
-import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import type {ExtraServices, ExtrasSelection} from '@/records/flight';
 
@@ -16,6 +15,7 @@ import {AddedBanner} from './AddedBanner';
 import {priceOf, type Service} from './extrasChoice';
 import {ExtraServiceConfirmModal} from './ExtraServiceConfirmModal';
 import type {ExtrasPageState} from './useExtrasPage';
+import {useFareFormatter} from './useFareFormatter';
 
 type Props = {
   service: Service;
@@ -29,7 +29,7 @@ type Props = {
 /** The frame of both extras: one way of the trip at a time, and the price of all that is chosen. */
 export function ExtrasPage({service, title, added, page, children}: Props) {
   const text = useText();
-  const {currency} = useCurrencyFormatter();
+  const {currency} = useFareFormatter();
   const navigation = useNavigation();
   const scroll = useRef<ScrollView>(null);
   const {legs, leg, otherOffer} = page;

@@ -22,7 +22,9 @@ export function BookedFlight({booking}: {booking: FlightBooking}) {
         rules={fareRulesOf(booking)}
         booking={booking}
       />
-      {lines.length > 0 && total > 0 && <PriceBreakdown priced={booking} total={total} />}
+      {lines.length > 0 && total > 0 && (
+        <PriceBreakdown priced={booking} total={total} currency={summary?.price?.currency} />
+      )}
     </>
   );
 }

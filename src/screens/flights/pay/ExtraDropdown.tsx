@@ -4,7 +4,6 @@ import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
-import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import type {ExtraOffer, PassengerEntry} from '@/records/flight';
 import {ExtraField} from '@/screens/flights/extras/ExtraField';
@@ -17,6 +16,7 @@ import {
   stepQuantity,
 } from '@/screens/flights/extras/extrasChoice';
 import {QuantityRow} from '@/screens/flights/extras/QuantityRow';
+import {useFareFormatter} from '@/screens/flights/extras/useFareFormatter';
 import {eventsOf} from '@/screens/flights/pieces/flightEvent';
 import {getPassengerName} from '@/screens/flights/pieces/passengerName';
 import {wp} from '@/utils/sizing';
@@ -41,7 +41,7 @@ const NONE = '#D32F2F';
 export function ExtraDropdown(props: Props) {
   const {dropdownKey, service, leg, passenger, offers, edit, isOpen, onOpen} = props;
   const text = useText();
-  const {currency} = useCurrencyFormatter();
+  const {currency} = useFareFormatter();
   const isBaggage = service === 'baggage';
   const selection = edit.selections[service];
   const choice = chosenOf(selection, passenger.id, leg);

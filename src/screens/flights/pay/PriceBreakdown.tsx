@@ -18,6 +18,7 @@ type Priced = Pick<FlightBooking, 'price_lines' | 'extras_lines'>;
 type Props = {
   priced: Priced;
   total: number;
+  currency?: string;
   /** Without it the booking is over, and only shows. */
   edit?: ExtrasEdit;
 };
@@ -43,10 +44,11 @@ const Line = ({title, detail, amount}: LineProps) => (
 );
 
 /** What the trip costs: the fare, the extras of each way, and the sum. */
-export function PriceBreakdown({priced, total, edit}: Props) {
+export function PriceBreakdown({priced, total, currency, edit}: Props) {
   const text = useText();
-  const {currency} = useCurrencyFormatter();
-  const money = (amount?: number) => (amount === undefined ? '' : currency(amount, {cents: true}));
+  const formatter = useCurrencyFormatter(currency);
+  const money = (amount?: number) =>
+    amount === undefined ? '' : formatter.currency(amount, {cents: true});
   const titles = {
     departure: text('flights_departure_extras', 'Extras on the way there'),
     return: text('flights_return_extras', 'Extras on the way back'),

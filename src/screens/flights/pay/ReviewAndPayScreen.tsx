@@ -78,7 +78,12 @@ function FlightCheckout(given: PricedFlight) {
             endDate={endDate}
             rules={fareRulesOf(priced)}
           />
-          <PriceBreakdown priced={priced} total={priced.total_amount} edit={checkout.edit} />
+          <PriceBreakdown
+            priced={priced}
+            total={priced.total_amount}
+            currency={payment.currency}
+            edit={checkout.edit}
+          />
           <Card title={text('payment_method', 'Payment method')}>
             <PaymentMethods payment={payment} />
             <PayBy payment={payment} />

@@ -64,12 +64,14 @@ export function useFlightCheckout({contactDetails, selectedFlight, paymentData}:
   const navigation = useNavigation<StackNavigationProp<HospitalityParams>>();
   // Each change of the extras brings a new price.
   const [priced, setPriced] = useState(paymentData);
-  const currency = useAppSelector(state => currencyOf(state, priced.currency));
   const [result, setResult] = useState<PaymentResult | null>(null);
   const attempt = useRef({number: 0, provider: ''});
   const pnr = useRef<string>(undefined);
   const showPaid = useShowPaid();
   const flight = priced.flight ?? paymentData.flight ?? selectedFlight;
+  const currency = useAppSelector(state =>
+    currencyOf(state, priced.currency || flight?.summary?.price?.currency),
+  );
   const [pricedFor] = useState(() => bookedIn(readState()));
   /** Pages that lie over this one may have begun another booking. */
   function isCurrent() {

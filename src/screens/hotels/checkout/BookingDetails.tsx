@@ -6,14 +6,17 @@ import {colors} from '@/constants/palette';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import {dayText} from '@/i18n/days';
+import type {PaymentEngine} from '@/payment/usePayment';
 import {Cancellation} from '@/screens/hotels/rooms/Cancellation';
 import type {HotelBookingState} from '@/store/hotelBooking/hotelBookingSlice';
 import {wp} from '@/utils/sizing';
 
+type Props = {booking: HotelBookingState; payment: PaymentEngine};
+
 /** What is being paid for, and what it costs to give it up. */
-export function BookingDetails({booking, due}: {booking: HotelBookingState; due: number}) {
+export function BookingDetails({booking, payment}: Props) {
   const text = useText();
-  const {currency} = useCurrencyFormatter();
+  const {currency} = useCurrencyFormatter(payment.currency);
   const days = [
     {title: text('hotel_checkout_check_in', 'Check-in'), value: dayText(booking.checkInDate)},
     {title: text('hotel_checkout_check_out', 'Check-out'), value: dayText(booking.checkOutDate)},
@@ -40,7 +43,7 @@ export function BookingDetails({booking, due}: {booking: HotelBookingState; due:
       </View>
       <View style={styles.row}>
         <CustomText type="P1_BOLD">{text('hotel_checkout_total', 'Total')}</CustomText>
-        <CustomText type="P1_BOLD">{currency(due, {cents: true})}</CustomText>
+        <CustomText type="P1_BOLD">{currency(payment.shares.due / 100, {cents: true})}</CustomText>
       </View>
       <Cancellation
         policies={booking.selectedOptions?.cancellationPolicies ?? []}

@@ -49,7 +49,7 @@ function PricedStay({options, total}: {options: PaymentOptions; total: number}) 
           </PageFooter>
         }>
         <PageScroll>
-          <BookingDetails booking={booking} due={payment.shares.due / 100} />
+          <BookingDetails booking={booking} payment={payment} />
           <SelectedRooms booking={booking} />
           <ContactCard form={form} />
           <Card title={text('payment_method', 'Payment method')}>

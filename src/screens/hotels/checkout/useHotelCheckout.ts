@@ -28,7 +28,9 @@ export function useHotelCheckout(options: PaymentOptions, total: number) {
   const go = useGo();
   // Another hotel may be opened over this page: what it shows is what it pays for.
   const [booking] = useState(useAppSelector(selectHotelBooking));
-  const currency = useAppSelector(state => currencyOf(state, options.currency));
+  const currency = useAppSelector(state =>
+    currencyOf(state, options.currency || booking.selectedRoom?.currency),
+  );
   const notice = useNotice();
   const form = useContactForm();
   const lookup = useBookingLookup(booking);

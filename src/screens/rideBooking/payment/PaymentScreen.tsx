@@ -44,12 +44,12 @@ function useMissingRoute() {
 
 function PricedRide({booking}: {booking: RideBookingOptions}) {
   const text = useText();
-  const {currency} = useCurrencyFormatter();
   const promo = useRideCode(booking);
   const payment = useRidePayment(booking, {
     code: promo.appliedPromoCode,
     isPricing: promo.promoApplying,
   });
+  const {currency} = useCurrencyFormatter(payment.currency);
   return (
     <View style={styles.step}>
       <View style={styles.head}>

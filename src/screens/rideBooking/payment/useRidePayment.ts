@@ -50,7 +50,9 @@ export function useRidePayment(booking: RideBookingOptions, {code, isPricing}: T
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const navigation = useNavigation();
-  const currency = useAppSelector(state => currencyOf(state, booking.currency));
+  const currency = useAppSelector(state =>
+    currencyOf(state, booking.currency || selectRideBooking(state).rideOption?.currency),
+  );
   const lookup = useRideLookup(booking);
   const isFirstRide = useRef(false);
   const whenGone = useRef<() => void>(undefined);

@@ -31,9 +31,9 @@ type Props = {
 export function TipYourDriverFlow({trip, onClose}: Props) {
   const text = useText();
   const dispatch = useAppDispatch();
-  const {currency} = useCurrencyFormatter();
   const tip = useAppSelector(state => selectFeedbackForm(state).tip) || 0;
   const payment = useTipPayment(trip, tip, onClose);
+  const {currency} = useCurrencyFormatter(payment.currency);
   const {ui, suggestedAmounts = []} = trip.tipToDriver ?? {};
   const {means} = payment.choice;
   // A saved card has no name of its own.

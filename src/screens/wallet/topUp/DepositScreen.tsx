@@ -94,7 +94,7 @@ function TopUpForm({walletData}: {walletData: WalletData}) {
 
 function TopUpButton({topUp: {amount, payment, voucher, isReady, pay}}: {topUp: TopUp}) {
   const text = useText();
-  const payLabel = usePayLabel(payment.shares.due);
+  const payLabel = usePayLabel(payment, payment.shares.due);
   const amountLabel = amount > 0 ? payLabel : text('wallet_enter_amount', 'Enter an amount');
   const isApplePay = !voucher.isChosen && payment.choice.means === Means.APPLE_PAY;
   const readyColour = isApplePay ? colors.black : colors.primary;
