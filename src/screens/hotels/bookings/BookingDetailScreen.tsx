@@ -23,7 +23,7 @@ export default function BookingDetailScreen() {
     return (
       <Page title={title}>
         <NothingHere
-          icon="hotel"
+          icon="hotel-bed-line"
           title={title}
           message={text('hotel_no_booking', 'Open the booking from your list.')}
         />

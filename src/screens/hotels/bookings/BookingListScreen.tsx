@@ -58,7 +58,7 @@ export default function BookingListScreen() {
           onRefresh={() => void dispatch(UpcomingHotelBookingList(session()))}
         />
       ) : (
-        <EmptyScreen icon="hotel" placeholderObject={empty} containerStyle={styles.empty} />
+        <EmptyScreen icon="hotel-bed-line" placeholderObject={empty} containerStyle={styles.empty} />
       )}
     </Page>
   );

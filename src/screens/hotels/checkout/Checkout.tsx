@@ -27,7 +27,7 @@ export default function Checkout() {
   return options?.total_amount === undefined ? (
     <PageNotice
       heading={text('checkout', 'Checkout')}
-      icon="error-warning-line"
+      icon="restart-line"
       title={text('load_failed_title')}
       message={defaultErrorText()}
     />

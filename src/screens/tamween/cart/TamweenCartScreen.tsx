@@ -47,7 +47,7 @@ export default function TamweenCartScreen() {
     return (
       <Page title={text('view_basket', 'View Basket')}>
         <EmptyScreen
-          icon="shopping-basket"
+          icon="shopping-bag"
           placeholderObject={{
             title: text('cart_empty_title', 'Your basket is empty'),
             message: text('cart_empty_message', 'What you add will wait for you here.'),

@@ -65,7 +65,7 @@ export default function TamweenProductsScreen() {
       bones={<Placeholder />}
       footer={<ViewBasketFooter />}>
       {products.length === 0 ? (
-        <EmptyScreen icon="shopping-basket" placeholderObject={empty} />
+        <EmptyScreen icon="shopping-bag" placeholderObject={empty} />
       ) : (
         <PageList<TamweenProduct>
           data={products}
