@@ -27,6 +27,8 @@ export const STORAGE_KEYS = {
   inviteExplained: 'showInviteFirst',
   /** When the treasure's clock began, in milliseconds; absent while none runs. See `storedStart.ts`. */
   countdownStartTime: 'countdownStartTime',
+  /** The last one of event tickets. See `keptReservation.ts`. */
+  ticketReservation: 'ticketReservation',
   /** Sealed, in `secretStorage`. */
   paymentDoubts: 'paymentDoubts',
   /** A remembered ration card with its PIN. Sealed, in `secretStorage`. */

@@ -40,7 +40,11 @@ async function payForTicket(total: string) {
       <EventCart />
     </NavigationRouteContext>,
   );
-  fireEvent.press(await screen.findByLabelText(/^One more/));
+  const isHeld = selectEventBookingState(store.getState()).ticketsReserved.length > 0;
+  fireEvent.press(await screen.findByLabelText(isHeld ? 'Continue' : /^One more/));
+  await waitFor(() =>
+    expect(selectEventBookingState(store.getState()).ticketsReserved).toHaveLength(1),
+  );
   expect(await screen.findByText(`QAR\u00A0${total}`)).toBeTruthy();
 
   redraw(<EventPersonDetails />);

@@ -21,6 +21,7 @@ const PERSONAL = [
   STORAGE_KEYS.hotelSearches,
   STORAGE_KEYS.recentStickerNames,
   STORAGE_KEYS.hasBookedBoat,
+  STORAGE_KEYS.ticketReservation,
 ];
 
 /** Who the phone's work without screens is done for; the push token beside it stays. */

@@ -20,10 +20,8 @@ export type EventBookingDetailsState = {
   addons: EventTicketItem[];
   /** The session of the event that all below belongs to. */
   slot_id: Id | null;
-  /** The tickets are held until `expires_at`. Null while none is: only a press tells the reservation. */
+  /** The tickets are held until `expires_at`. Null also for tickets whose reservation no answer has named yet. */
   eventSession: TicketHold | null;
-  /** The list has tickets that are held, and no press since has told their reservation. */
-  isHoldUnknown: boolean;
   /** One for each ticket and add-on that is held. */
   ticketsReserved: EventTicketItem[];
   /** A payment is under way or in doubt: what may be paid for is not given back. */
@@ -40,7 +38,6 @@ const initialState: EventBookingDetailsState = {
   addons: [],
   slot_id: null,
   eventSession: null,
-  isHoldUnknown: false,
   ticketsReserved: [],
   isHeldByPayment: false,
   isPaid: false,
@@ -73,30 +70,18 @@ function heldIn(state: Pick<EventBookingDetailsState, 'tickets' | 'addons'>): Ev
   return [...byId.values()].flatMap(item => Array.from({length: item.quantity}, () => item));
 }
 
-/**
- * What is held under a reservation that the app does not know, after a restart say. It cannot be paid for: the
- * next press brings the reservation, and the true number.
- */
-const withoutHeld = ({tickets, addons}: Pick<EventBookingDetailsState, 'tickets' | 'addons'>) => {
-  const none = (items: EventTicketItem[]) =>
-    items.map(item => ({
-      ...item,
-      quantity: 0,
-      // The last ones are not sold out for whoever holds them.
-      current_stock: item.quantity > 0 ? undefined : item.current_stock,
-    }));
-  return {
-    tickets: tickets.map(section => ({...section, items: none(section.items)})),
-    addons: none(addons),
-  };
-};
-
 const eventBookingDetailsSlice = createSlice({
   name: 'eventBookingDetails',
   initialState,
   reducers: {
     clearEventBookingDetails: ({loading}) => ({...initialState, loading}),
     endWithPayment: ({loading}) => ({...initialState, loading, isPaid: true}),
+    /** Names the reservation of the tickets that the list has as held. */
+    nameReservation(state, {payload}: PayloadAction<{slot_id: Id; hold: TicketHold}>) {
+      if (state.slot_id === payload.slot_id && state.ticketsReserved.length > 0) {
+        state.eventSession ??= payload.hold;
+      }
+    },
     holdForPayment(state, {payload}: PayloadAction<boolean>) {
       state.isHeldByPayment = payload;
     },
@@ -111,8 +96,8 @@ const eventBookingDetailsSlice = createSlice({
       .addCase(getbookingDetailsAction.fulfilled, (state, {payload, meta}) => {
         const {event_slug, slot_id} = meta.arg;
         const held = state.slot_id === slot_id ? state.eventSession : null;
-        const {tickets, addons} = held ? payload : withoutHeld(payload);
-        const ticketsReserved = heldIn({tickets, addons});
+        const {tickets, addons} = payload;
+        const ticketsReserved = heldIn(payload);
         return {
           ...initialState,
           event: {...payload.event, event_slug: payload.event.event_slug || event_slug},
@@ -121,7 +106,6 @@ const eventBookingDetailsSlice = createSlice({
           slot_id,
           ticketsReserved,
           eventSession: ticketsReserved.length > 0 ? held : null,
-          isHoldUnknown: !held && heldIn(payload).length > 0,
         };
       })
       .addCase(getbookingDetailsAction.rejected, (state, {error}) => {
@@ -136,15 +120,14 @@ const eventBookingDetailsSlice = createSlice({
       .addCase(reserveSingleTicketAction.fulfilled, (state, {payload, meta}) => {
         const {slot_id, session_id, ticket_id, qty} = meta.arg;
         state.loading = false;
-        const session = payload.session ?? state.eventSession;
         // The answer came after this reservation had ended.
         if (
-          !session ||
           slot_id !== state.slot_id ||
           (session_id && session_id !== state.eventSession?.session_id)
         ) {
           return;
         }
+        const session = payload.session ?? state.eventSession;
         for (const item of itemsOf(state).filter(({id}) => isSameId(id, ticket_id))) {
           item.quantity = payload.quantity ?? qty;
         }
@@ -164,7 +147,7 @@ const eventBookingDetailsSlice = createSlice({
   },
 });
 
-export const {clearEventBookingDetails, endWithPayment, holdForPayment} =
+export const {clearEventBookingDetails, endWithPayment, holdForPayment, nameReservation} =
   eventBookingDetailsSlice.actions;
 
 export const selectEventBookingState = joinStore(eventBookingDetailsSlice);

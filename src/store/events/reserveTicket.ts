@@ -1,10 +1,11 @@
 import type {EventTicketItem} from '@/records/event';
 import {type Id, isSameId} from '@/records/shape';
-import {isCancelled, isCertainRefusal} from '@/services/api/errors';
+import {defaultErrorText, isCancelled, isCertainRefusal} from '@/services/api/errors';
 import type {AppThunk} from '@/store/store';
 
 import {chargedPrice, itemsOf, selectEventBookingState} from './eventBookingDetailsSlice';
 import {getbookingDetailsAction, reserveSingleTicketAction} from './eventRequests';
+import {keepReservation} from './keptReservation';
 
 /** Two first presses would open two reservations, so each waits for the one before. */
 let earlier: Promise<unknown> = Promise.resolve();
@@ -29,10 +30,10 @@ const countAgain =
 
 /**
  * Takes one ticket or add-on of the loaded session, or gives one back. Rejects with the back end's
- * refusal, and does nothing when that session has been left meanwhile. What `mayBePaid` is never given back unasked.
+ * refusal, and does nothing when that session has been left meanwhile.
  */
 export const reserveTicket =
-  (item: EventTicketItem, quantity: 1 | -1, mayBePaid = false): AppThunk<Promise<unknown>> =>
+  (item: EventTicketItem, quantity: 1 | -1): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {
     const state = () => selectEventBookingState(getState());
     const {slot_id} = state();
@@ -41,39 +42,50 @@ export const reserveTicket =
       if (slot_id === null || open !== slot_id) {
         return;
       }
-      const change = (step: 1 | -1, qty: number) =>
-        dispatch(
-          reserveSingleTicketAction({
-            slot_id,
-            ticket_id: item.id,
-            quantity: step,
-            qty,
-            session_id: state().eventSession?.session_id,
-            person_data: {...item, offer_price: chargedPrice(item)},
-          }),
-        ).unwrap();
       const qty = item.quantity + quantity;
-      await change(quantity, qty).catch(async (error: unknown) => {
-        if (isCancelled(error) || (eventSession && isCertainRefusal(error))) {
-          throw error;
-        }
-        const held = await dispatch(countAgain(slot_id, item.id));
-        if (eventSession ? held !== qty : !held || mayBePaid) {
-          throw error;
-        }
-        if (!eventSession && held) {
-          // All that may be had is held already, or the answer was lost: one that is given back and taken
-          // again tells the reservation.
-          await change(-1, held - 1);
-          await change(1, held);
-        }
+      const request = reserveSingleTicketAction({
+        slot_id,
+        ticket_id: item.id,
+        quantity,
+        qty,
+        session_id: eventSession?.session_id,
+        person_data: {...item, offer_price: chargedPrice(item)},
       });
-      if (state().isHoldUnknown) {
-        // The answer has counted this ticket alone.
-        await dispatch(countAgain(slot_id, item.id));
-      }
+      await dispatch(request)
+        .unwrap()
+        .catch(async (error: unknown) => {
+          const isClear = isCancelled(error) || isCertainRefusal(error);
+          // The answer may have been lost on its way.
+          if (isClear || (await dispatch(countAgain(slot_id, item.id))) !== qty) {
+            throw error;
+          }
+        });
+      await keepReservation(state());
     };
     const press = earlier.then(run, run);
     earlier = press.catch(() => undefined);
     return press;
+  };
+
+/**
+ * Once all presses are done, sees to it that the reservation of what is held is known. After a first answer
+ * that was lost, one ticket has to be given back and taken again for that: never one that `mayBePaid`.
+ */
+export const settleReservation =
+  (mayBePaid: boolean): AppThunk<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    await earlier;
+    const state = () => selectEventBookingState(getState());
+    // The last may be an add-on, which no other needs.
+    const ticket = state().ticketsReserved.at(-1);
+    if (!ticket || state().eventSession) {
+      return;
+    }
+    if (!mayBePaid) {
+      await dispatch(reserveTicket(ticket, -1));
+      await dispatch(reserveTicket({...ticket, quantity: ticket.quantity - 1}, 1));
+    }
+    if (!state().eventSession) {
+      throw new Error(defaultErrorText());
+    }
   };

@@ -7,12 +7,13 @@ import {useGo} from '@/hooks/useGo';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {EventsParams} from '@/navigation/verticalParams';
+import {useInDoubt} from '@/payment/useInDoubt';
 import {CountdownTimer} from '@/screens/events/countdown/CountdownTimer';
 import {EventDetailsCard} from '@/screens/events/pieces/EventDetailsCard';
 import {SessionLeft} from '@/screens/events/pieces/SessionLeft';
-import {selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
-import {pressesDone} from '@/store/events/reserveTicket';
-import {useAppSelector, useReadState} from '@/store/hooks';
+import {paidSubjects, selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
+import {settleReservation} from '@/store/events/reserveTicket';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 
 import {AddonCard} from './AddonCard';
 import {CartBottomBar} from './CartBottomBar';
@@ -27,10 +28,12 @@ import {TicketSection} from './TicketSection';
 export default function EventCart() {
   const text = useText();
   const go = useGo();
+  const dispatch = useAppDispatch();
   const readState = useReadState();
   const {send, isBusy} = useSend();
   const {params} = useRoute<RouteProp<EventsParams, 'EventCart'>>();
   const {event, tickets, addons, slot_id} = useAppSelector(selectEventBookingState);
+  const isInDoubt = useInDoubt(paidSubjects(slot_id));
   const title = text('event_tickets', 'Choose tickets');
   if (!event || String(slot_id) !== String(params?.slot_id)) {
     return <SessionLeft title={title} />;
@@ -41,7 +44,7 @@ export default function EventCart() {
   // A ticket whose answer is still on its way needs its attendee too.
   const goOn = () =>
     void send({
-      request: pressesDone,
+      request: () => dispatch(settleReservation(isInDoubt)),
       onDone: () =>
         selectEventBookingState(readState()).ticketsReserved.length > 0 &&
         go('Events', 'EventPersonDetails', {slot_name}),

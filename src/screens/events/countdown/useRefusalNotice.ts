@@ -5,6 +5,7 @@ import {
   clearEventBookingDetails,
   selectEventBookingState,
 } from '@/store/events/eventBookingDetailsSlice';
+import {forgetReservation} from '@/store/events/keptReservation';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 
 const EXPIRED = 'SESSION_EXPIRED';
@@ -18,6 +19,7 @@ export function useRefusalNotice() {
   function leaveForEvent() {
     const {event} = selectEventBookingState(readState());
     dispatch(clearEventBookingDetails());
+    void forgetReservation();
     if (event) {
       returnTo('Events', 'EventDetails', {event_slug: event.event_slug});
     }

@@ -16,7 +16,7 @@ import {
   getEventDetailsAction,
   searchEventsAction,
 } from '@/store/events/eventRequests';
-import {reserveTicket} from '@/store/events/reserveTicket';
+import {reserveTicket, settleReservation} from '@/store/events/reserveTicket';
 import {createAppStore} from '@/store/store';
 
 import {openSession} from './openSession';
@@ -34,8 +34,7 @@ async function twoSessions() {
   const [first, second] = [await open(4001), await open(4002)];
   await store.dispatch(openSession(first));
   const state = () => selectEventBookingState(store.getState());
-  const take = (place = 0, mayBePaid = false) =>
-    store.dispatch(reserveTicket(itemsOf(state())[place]!, 1, mayBePaid));
+  const take = (place = 0) => store.dispatch(reserveTicket(itemsOf(state())[place]!, 1));
   return {store, state, take, first, second};
 }
 
@@ -82,27 +81,29 @@ it('keeps the reservation of a session that is opened again, which the answer do
   expect(held).not.toBeNull();
   expect(state()).toMatchObject({eventSession: held, ticketsReserved: [{quantity: 1}]});
   store.dispatch(getbookingDetailsAction.fulfilled(answer, 'another', second));
-  expect(state()).toMatchObject({eventSession: null, ticketsReserved: []});
+  expect(state().eventSession).toBeNull();
 });
 
 it('knows of a ticket that is held though the answer was lost', async () => {
-  const {state, take} = await twoSessions();
-  const takeUnheard = (lost: number) => {
-    let answers = 0;
+  const {store, state, take} = await twoSessions();
+  const takeUnheard = () => {
     ApiClient.defaults.adapter = async config => {
       const answer = await devBackendAdapter(config);
-      if (config.url?.endsWith('events/reserve') && ++answers <= lost) {
+      if (config.url?.endsWith('events/reserve')) {
         throw new Error('Network Error');
       }
       return answer;
     };
     return take().finally(() => (ApiClient.defaults.adapter = devBackendAdapter));
   };
-  await expect(takeUnheard(Infinity)).rejects.toBeDefined();
-  expect(state()).toMatchObject({eventSession: null, ticketsReserved: []});
-  await takeUnheard(1);
+  await takeUnheard();
+  expect(state()).toMatchObject({eventSession: null, ticketsReserved: [{quantity: 1}]});
+  // What may be paid is not given back, not even for a moment.
+  await expect(store.dispatch(settleReservation(true))).rejects.toBeDefined();
+  expect(state().ticketsReserved).toHaveLength(1);
+  await store.dispatch(settleReservation(false));
   expect(state()).toMatchObject({eventSession: {}, ticketsReserved: [{quantity: 1}]});
-  await takeUnheard(1);
+  await takeUnheard();
   expect(state().ticketsReserved).toHaveLength(2);
 });
 
@@ -113,11 +114,11 @@ it('finds all that is held again after a restart, though no more of it may be ha
   await take(box);
   await take(box);
   const {eventSession} = state();
+  const presses = sentTo('events/reserve').length;
   store.dispatch(clearEventBookingDetails());
   await store.dispatch(openSession(first));
-  expect(state().ticketsReserved).toEqual([]);
-  await expect(take(box, true)).rejects.toBeDefined();
-  await take(box);
+  await store.dispatch(settleReservation(false));
   const boxes = {quantity: 2, max_limit: 2};
   expect(state()).toMatchObject({eventSession, ticketsReserved: [{quantity: 1}, boxes, boxes]});
+  expect(sentTo('events/reserve')).toHaveLength(presses);
 });

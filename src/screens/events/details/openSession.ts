@@ -1,7 +1,12 @@
 import {isInDoubt, payerOf} from '@/payment/doubts';
 import type {Id} from '@/records/shape';
-import {paidSubjects, selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
+import {
+  nameReservation,
+  paidSubjects,
+  selectEventBookingState,
+} from '@/store/events/eventBookingDetailsSlice';
 import {cancelReservationAction, getbookingDetailsAction} from '@/store/events/eventRequests';
+import {keptReservationOf} from '@/store/events/keptReservation';
 import {pressesDone} from '@/store/events/reserveTicket';
 import type {AppThunk} from '@/store/store';
 
@@ -23,5 +28,9 @@ export const openSession =
     if (eventSession && slot_id !== session.slot_id && !isInDoubt(matter)) {
       await dispatch(cancelReservationAction({session_id: eventSession.session_id}));
     }
-    return dispatch(getbookingDetailsAction(session, {signal})).unwrap();
+    await dispatch(getbookingDetailsAction(session, {signal})).unwrap();
+    const hold = await keptReservationOf(session.slot_id);
+    if (hold) {
+      dispatch(nameReservation({slot_id: session.slot_id, hold}));
+    }
   };
