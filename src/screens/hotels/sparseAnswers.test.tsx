@@ -15,7 +15,10 @@ import HotelRoomsScreen from './rooms/HotelRoomsScreen';
 
 /** The least that each answer may hold. */
 const ANSWERS: Record<string, object> = {
-  'bookings/search': {hotels: [{id: 7, name: 'Inn', provider: 'sun'}]},
+  'bookings/search': {
+    hotels: [{id: 7, name: 'Inn', provider: 'sun'}],
+    facilities: [{title: 'Pool', value: 0}],
+  },
   'hotels/7': {},
   '/rooms': {
     roomLists: [
@@ -45,6 +48,11 @@ it('books a stay by answers that hold no more than they must', async () => {
     );
   const names = {first_name: 'Noor', last_name: 'Haddad', email_id: 'noor@mail.example'};
   act(() => void store.dispatch(updateUserData({...names, mobile_number: '55000102'})));
+  await screen.findByText('Hotels found: 1');
+  fireEvent.press(screen.getByText('Amenities'));
+  fireEvent.press(await screen.findByText('Pool'));
+  fireEvent.press(screen.getByText('Apply'));
+  await waitFor(() => expect(sent.at(-1)).toMatchObject({facilities: [0]}));
   await screen.findByText('Hotels found: 1');
   fireEvent.press(screen.getByRole('button', {name: 'Inn'}));
 

@@ -12,12 +12,15 @@ it('leads back to the page that has opened it, not on to the search', async () =
   expect(asked).toMatchObject([{type: 'GO_BACK'}]);
 });
 
-it('shows the one list that has come, and asks again for the other', async () => {
+it.each([
+  ['a press', () => fireEvent.press(screen.getByText('Try again'))],
+  ['a pull', () => fireEvent(screen.getByText(/been$/), 'refresh')],
+])('shows the one list that has come, and with %s asks again for the other', async (_, ask) => {
   faultsIn(getWorld('default')).push({path: 'bookings/hotels', status: 500, times: 1});
   renderOnScreen(<BookingListScreen />, {customer: 102});
   await screen.findByText(/been$/);
   expect(screen.queryByText('Upcoming trips')).toBeNull();
-  fireEvent.press(screen.getByText('Try again'));
+  ask();
   await screen.findByText('Upcoming trips');
   await waitFor(() => expect(screen.queryByText('Try again')).toBeNull());
 });

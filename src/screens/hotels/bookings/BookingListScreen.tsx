@@ -55,7 +55,7 @@ export default function BookingListScreen() {
           renderItem={({item}) => <BookingBlock type={item} />}
           ListHeaderComponent={load.status === 'failed' ? <RetryRow {...load} /> : null}
           refreshing={loadingUpComing}
-          onRefresh={() => void dispatch(UpcomingHotelBookingList(session()))}
+          onRefresh={load.retry}
         />
       ) : (
         <EmptyScreen icon="hotel-bed-line" placeholderObject={empty} containerStyle={styles.empty} />

@@ -11,6 +11,7 @@ import {SheetBody} from '@/components/SheetBody';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
+import type {Id} from '@/records/shape';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {
@@ -26,6 +27,9 @@ import {categoryData, distanceData, filterData, type FilterType} from './hotelFi
 
 const toggle = <Value,>(list: Value[], value: Value) =>
   list.includes(value) ? list.filter(entry => entry !== value) : [...list, value];
+
+/** An id may be 0. */
+const hasValue = (value?: Id | null): value is Id => (value ?? '') !== '';
 
 type Props = {type: Exclude<FilterType, 'offers'>; onClose: () => void};
 
@@ -51,7 +55,7 @@ export function FilterSheet({type, onClose}: Props) {
       content: booking.sortList.map(({title, value}) => (
         <ChoiceRow
           key={title}
-          title={value ? text(title, title) : title}
+          title={hasValue(value) ? text(title, title) : title}
           isChosen={sort === (value ?? null)}
           onPress={() => setSort(value ?? null)}
         />
@@ -63,7 +67,7 @@ export function FilterSheet({type, onClose}: Props) {
       apply: () => dispatch(setAmenitiesValue(amenities)),
       clear: () => setAmenities([]),
       content: booking.facilitiesList.map(({title, value}) =>
-        value ? (
+        hasValue(value) ? (
           <ChoiceRow
             key={value}
             isMultiple
