@@ -9,6 +9,7 @@ import {recordsOf, type World} from './world';
 export type Fault = {
   path: string;
   delay_ms?: number;
+  /** With a message, 200 is a refusal inside a success. */
   status?: number;
   message?: string;
   /**
@@ -64,5 +65,6 @@ export async function applyFaults(context: Context<TownEnv>, next: Next) {
     return next();
   }
   const {message = 'Planted fault', status} = fault;
-  return context.json({message_en: message, message, status}, status as 500);
+  const refusal = status < 300 && fault.message ? {success: false} : {status};
+  return context.json({message_en: message, message, ...refusal}, status as 500);
 }

@@ -1,7 +1,12 @@
 // The second half of an attempt: the request, and what follows its answer.
 import {isOffline} from '@/device/network';
 import {number, record, text as words} from '@/records/shape';
-import {checkInternetError, defaultErrorText, isCertainRefusal} from '@/services/api/errors';
+import {
+  asCertain,
+  checkInternetError,
+  defaultErrorText,
+  isCertainRefusal,
+} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {reportIfOwnFault} from '@/services/reportError';
 import {within} from '@/utils/within';
@@ -37,7 +42,7 @@ const rejection = record({code: number, statusText: words});
 /** Only a 3xx, a 4xx or a reply that gives its reason says for certain that nothing was charged. Never rejects. */
 async function answerTo(host: PaymentHost, payment: Payment): Promise<Answer> {
   try {
-    const reply = await host.send(payment);
+    const reply = await host.send(payment).catch(asCertain);
     if (reply.status !== 'refused') {
       return reply;
     }

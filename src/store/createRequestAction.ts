@@ -30,8 +30,9 @@ export function createRequestAction<Reply, Given = void, Name extends string = s
 ) {
   const serializeError = (error: unknown) => {
     reportIfOwnFault(`The request ${name}`, error);
-    // The back end's own name of a refusal, which some screens go by.
-    return {...miniSerializeError(error), ...(isRefusal(error) && {statusText: error.statusText})};
+    // The back end's own name of a refusal, which some screens go by, and what `asCertain` needs.
+    const {statusText, isPlainNo} = isRefusal(error) ? error : {};
+    return {...miniSerializeError(error), statusText, isPlainNo};
   };
   const action = createAsyncThunk<Reply, Given, Config>(name, request, {serializeError});
   return action as RequestAction<Reply, Given, Name>;

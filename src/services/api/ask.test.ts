@@ -1,10 +1,12 @@
 import {route, sends} from '@/records/route';
 import {needed, number, record} from '@/records/shape';
 import {signedOut} from '@/store/auth/signedOut';
+import {createRouteAction} from '@/store/createRequestAction';
 import store from '@/store/store';
 
 import {ApiClient} from './ApiClient';
 import {ask} from './ask';
+import {asCertain, isCertainRefusal} from './errors';
 
 const place = route({
   method: 'POST',
@@ -42,6 +44,30 @@ it.each([
   answerWith(body);
 
   await expect(ask(place, {vendor: '7'})).rejects.toMatchObject({message, code});
+});
+
+const no = {success: false, message_en: 'The card was declined.'};
+
+it.each<[string, object, boolean]>([
+  ['a no with its reason', no, true],
+  ['a word for a status', {status: 'failed', message: 'Sold out'}, true],
+  ['a status', {...no, status: 422}, true],
+  ['a no without a reason', {success: false}, false],
+  ['words alone', {message_en: 'Thank you'}, false],
+  ['a fault of the back end', {...no, status: 500}, false],
+  ['no order', {...no, order_id: 0, html: {href: ''}}, true],
+  ['an order', {...no, order_id: 7}, false],
+  ['an order under a status', {status: 422, message: 'Late', data: {order_id: 7}}, false],
+  ['an order whose payment has failed', {...no, order_id: 7, payment_status: 'failed'}, true],
+  ['a page', {...no, payment_successful: false, html: {href: 'https://pay.example'}}, false],
+  ['one of two orders', {...no, orders: [{success: true, order_id: 7}, {success: false}]}, false],
+])('tells whether %s inside a 2xx leaves a payment open', async (_, answer, isCertain) => {
+  answerWith(JSON.stringify(answer));
+
+  const paying = store.dispatch(createRouteAction('pay', place)({vendor: '7'})).unwrap();
+  const refusal: unknown = await paying.catch(asCertain).catch((error: unknown) => error);
+
+  expect(isCertainRefusal(refusal)).toBe(isCertain);
 });
 
 it('takes an empty answer or a refusal only where the route says so', async () => {

@@ -1,9 +1,18 @@
 import {type AxiosError, type AxiosResponse, isAxiosError} from 'axios';
 
 import {isRTL} from '@/device/direction';
-import {converted, either, isRecord, number, type Read, record, text} from '@/records/shape';
+import {
+  converted,
+  either,
+  isRecord,
+  number,
+  type Read,
+  record,
+  text,
+  truthy,
+} from '@/records/shape';
 
-import {replyText} from './replyText';
+import {isRefused} from './replyText';
 
 /** What the back end says of a refusal. Every field may be missing. */
 const refusalBody = record({
@@ -24,6 +33,8 @@ type ErrorText = {message: string; code: string | undefined; statusText: string 
 
 /** Rejection of both clients after an answer. It holds nothing of the request, such as its token. */
 export type Refusal = ErrorText & {
+  /** Of a refusal inside a 2xx: see `asCertain`. */
+  isPlainNo?: boolean;
   response: {status: number; data: Read<typeof refusalBody> & Record<string, unknown>};
 };
 
@@ -41,15 +52,43 @@ export const isCertainRefusal = (error: unknown) => statusOf(error) >= 300 && st
 /** An answer came, but said nothing that the app could read. */
 export const isEmptyAnswer = (error: unknown) => statusOf(error) >= 200 && statusOf(error) < 300;
 
+/** Where replies name what was ordered or paid, or where to pay. */
+const TRACES = [
+  'order_id',
+  'booking_id',
+  'transaction_id',
+  'href',
+  'payment_page',
+  'payment_status',
+  'payment_successful',
+  'success',
+];
+
+/** Whether a refusal also tells of an order, a payment or a page: of several orders some may have been placed. */
+export const mayHaveCharged = (reply: unknown): boolean =>
+  typeof reply === 'object' &&
+  reply !== null &&
+  (reply as {payment_status?: unknown}).payment_status !== 'failed' &&
+  Object.entries(reply).some(([name, value]) =>
+    typeof value === 'object'
+      ? mayHaveCharged(value)
+      : TRACES.includes(name) && truthy.read(value) === true,
+  );
+
+/** A no by its status, or one that gives its reason. */
+const isPlainNo = (data: unknown, {code, message}: ErrorText) =>
+  !mayHaveCharged(data) &&
+  (isCertainRefusal({code}) ||
+    (isEmptyAnswer({code}) && isRecord(data) && isRefused(data) && message !== defaultErrorText()));
+
 /**
- * A no that gives its reason is certain, also inside a 200: nothing was paid. Use it as `.catch(asCertain)`
- * where a request without a clear no may have cost something.
+ * For requests that may cost something, as `.catch(asCertain)`: a plain no inside a 200 is as certain as a
+ * 4xx, and one that tells of an order or a payment as well is not certain at all.
  */
 export function asCertain(error: unknown): never {
-  const data = isRefusal(error) && isEmptyAnswer(error) ? error.response.data : undefined;
-  throw data?.success === false && replyText(data, '')
-    ? {...(error as Refusal), code: '400'}
-    : error;
+  const {isPlainNo: isNo, code} = (isRecord(error) ? error : {}) as Partial<Refusal>;
+  const certain = isCertainRefusal({code}) ? code : '400';
+  throw isNo === undefined ? error : {...(error as Refusal), code: isNo ? certain : '200'};
 }
 
 /** A 302 is the back end's "not this way". */
@@ -106,7 +145,8 @@ export function failureOf({status, data}: Answer): Refusal {
   const body = refusalBody.read(data) ?? {};
   const named = status < 300 && body.status !== undefined && body.status >= 300 && body.status;
   const response = {status: named || status, data: body};
-  return {...handleError({response}), response};
+  const told = handleError({response});
+  return {...told, response, ...(status < 300 && {isPlainNo: isPlainNo(data, told)})};
 }
 
 /** Ends every failed request of both clients in the one shape. */

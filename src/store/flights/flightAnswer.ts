@@ -2,14 +2,14 @@ import {isRTL} from '@/device/direction';
 import type {Route} from '@/records/route';
 import {type AnyShape, isRecord, type Read} from '@/records/shape';
 import {ask, type AskOptions} from '@/services/api/ask';
-import {isCancelled} from '@/services/api/errors';
+import {isCancelled, mayHaveCharged} from '@/services/api/errors';
 
 /** How every failed flight request ends. */
 export type FlightRejection = {
   message: string;
   status?: number | string;
-  /** The back end has answered, and said no. */
-  isRefusal?: true;
+  /** Of an answer with a success status: it is a plain no, so nothing was booked. */
+  isRefusal?: boolean;
 };
 
 export const flightErrorText = (): string =>
@@ -95,16 +95,18 @@ const hasResult = (body: Record<string, unknown>) =>
 export function refusalIn(body: Record<string, unknown>): FlightRejection | undefined {
   const status = toStatusNumber(body);
   const message = extractBeErrorMessage(body);
-  const isNo = (status !== undefined && status >= 400) || hasAnyErrorShape(body);
+  const hasStatus = status !== undefined && status >= 400;
+  const isNo = hasStatus || hasAnyErrorShape(body);
   if (!isNo && (message.trim() === '' || body.success === true || hasResult(body))) {
     return undefined;
   }
   // Mere words may be those of a booking that was made.
-  const isRefusal = isNo || body.payment_successful === false || Boolean(body.error);
+  const isPlain = isNo || body.payment_successful === false || Boolean(body.error);
+  const hasReason = hasStatus ? status < 500 : message.trim() !== '';
   return {
     message: message || flightErrorText(),
     status,
-    ...(isRefusal && (status ?? 0) < 500 && {isRefusal}),
+    isRefusal: isPlain && hasReason && !mayHaveCharged(body),
   };
 }
 

@@ -1,6 +1,5 @@
 import {ordersAdd, ordersVerifyPayment, type PlaceReply} from '@/records/routes/placeOrder';
 import {ask} from '@/services/api/ask';
-import {asCertain} from '@/services/api/errors';
 import {createRequestAction, createRouteAction, VERIFY_LIMIT} from '@/store/createRequestAction';
 import {selectIsAiAssistantUsed} from '@/store/movaroAI/attribution';
 import {lockAiCheckoutAttribution} from '@/store/movaroAI/movaroAISlice';
@@ -22,6 +21,6 @@ export const PlaceOrderAction = createRequestAction(
     const ai_assistant_used = selectIsAiAssistantUsed(getState());
     const headers = body.from === 'tamween' ? cardHeader(getState()) : undefined;
     const order = {...body, from: undefined, ai_assistant_used};
-    return ask(ordersAdd, order, {headers}).catch(asCertain);
+    return ask(ordersAdd, order, {headers});
   },
 );

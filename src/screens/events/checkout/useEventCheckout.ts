@@ -23,6 +23,7 @@ import {useRefusalNotice} from '@/screens/events/countdown/useRefusalNotice';
 import {isPhysical} from '@/screens/events/pieces/eventType';
 import {readable} from '@/screens/location/shared/addressTexts';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {mayHaveCharged} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {placeUnderWay} from '@/store/app/deliveryPoint';
 import {currencyOf} from '@/store/country/market';
@@ -215,11 +216,12 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
       ).unwrap();
       const {data, message_en: message} = reply;
       const code = data?.error_code ?? reply.error_code;
+      const id = data?.order_id === undefined ? undefined : String(data.order_id);
       if (code || !data) {
-        return {status: 'refused', code, message: code && message};
+        const isNo = code && !mayHaveCharged(data);
+        return {status: 'refused', id, ...(isNo && {code, message})};
       }
       orderId.current = data.order_id;
-      const id = data.order_id === undefined ? undefined : String(data.order_id);
       const answer = replyOfBooking({
         payment_successful: isPaidBy(data.payment_status),
         html: data.html,

@@ -33,6 +33,11 @@ it.each([
     {payment_successful: false, message: 'Declined'},
     {status: 'refused', message: 'Declined'},
   ],
+  [{error: 'Sold out'}, {status: 'refused', message: 'Sold out'}],
+  [
+    {error: 'Sold out', booking_id: 7},
+    {status: 'refused', id: '7'},
+  ],
 ])('takes the words of %j for a certain no only with one: %j', (answer, expected) => {
   const reply = flightBook.reply.read(answer)!;
   const refusal = refusalIn(reply);
@@ -40,7 +45,10 @@ it.each([
 });
 
 it.each([
-  [{message: 'No', isRefusal: true}, true],
+  [refusalIn({success: false, message: 'No'}), true],
+  [refusalIn({code: 422}), true],
+  [refusalIn({success: false, message: 'Late', data: {booking_id: 7}}), false],
+  [refusalIn({message: 'Booked'}), false],
   [{message: 'No', status: 422}, true],
   [{message: 'Oops', status: 500}, false],
   [{message: 'No connection'}, false],

@@ -13,7 +13,9 @@ export function replyOfFlight(reply: Reply): PaymentReply {
   const isPaid = reply.payment_successful ?? data?.payment_successful;
   const page = reply.html?.href ?? data?.html?.href;
   if (error) {
-    return {status: 'refused', message: typeof error === 'string' ? error : undefined};
+    // Beside a booking or its page nobody can tell what it means.
+    const isNo = typeof error === 'string' && !isPaid && !page && !id;
+    return {status: 'refused', id, message: isNo ? error : undefined};
   }
   if (isPaid || (!page && reply.success && isPaid !== false)) {
     return {status: 'paid', id, ticketUrl: reply.ticket_url ?? data?.ticket_url};
@@ -25,6 +27,10 @@ export function replyOfFlight(reply: Reply): PaymentReply {
 
 /** The refusal in a rejected request, if it is one: after anything else the booking may exist. */
 export function refusalOfFlight(failure: unknown): PaymentReply | undefined {
-  const {message, status, isRefusal} = failure as FlightRejection;
-  return isRefusal || isCertainRefusal({code: status}) ? {status: 'refused', message} : undefined;
+  const {
+    message,
+    status,
+    isRefusal = isCertainRefusal({code: status}),
+  } = failure as FlightRejection;
+  return isRefusal ? {status: 'refused', message} : undefined;
 }

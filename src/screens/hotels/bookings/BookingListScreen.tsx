@@ -58,7 +58,11 @@ export default function BookingListScreen() {
           onRefresh={load.retry}
         />
       ) : (
-        <EmptyScreen icon="hotel-bed-line" placeholderObject={empty} containerStyle={styles.empty} />
+        <EmptyScreen
+          icon="hotel-bed-line"
+          placeholderObject={empty}
+          containerStyle={styles.empty}
+        />
       )}
     </Page>
   );
