@@ -31,6 +31,12 @@ for (const direction of ['ltr', 'rtl']) {
 
     await openApp(page, MENU);
     await button(dish).first().click();
+    // The wish's own field takes the keyboard, and the button that opened it gets it back.
+    const wish = button(say('Add: Special Request', 'إضافة: طلب خاص'));
+    await wish.click();
+    await expect(page.getByRole('dialog').getByRole('textbox')).toBeFocused();
+    await page.keyboard.press('Escape');
+    await expect(wish).toBeFocused();
     await choose(say('Parmesan', 'بارميزان'));
     await expect(page.getByTestId('open_cart_button').last()).toContainText(/23\.00 .?21\.00/);
     await openCart();

@@ -29,7 +29,7 @@ test('every sheet covers a modal page, and back closes the sheet alone', async (
     await sheet.getByText(content, {exact: true}).click({trial: true});
     await page.goBack();
     await expect(sheet).toHaveCount(0);
-    await expect(button(page, open)).toBeVisible();
+    await expect(button(page, open)).toBeFocused();
   }
 });
 

@@ -1,16 +1,17 @@
-import {type Ref, useLayoutEffect, useRef} from 'react';
+import {type Ref, useLayoutEffect, useRef, useState} from 'react';
 import type {View} from 'react-native';
 
 /**
  * For what lies above everything else: it takes the focus, unless something in it has it already. Once it has
- * gone, what had the focus before gets it back.
+ * gone, what had the focus before gets it back, unless another page covers that by now.
  */
 export function useDialogFocus(): Ref<View> {
   const view = useRef<View>(null);
+  // By the time of the effect, a field of the dialog may have taken it.
+  const [before] = useState(() => document.activeElement);
   useLayoutEffect(() => {
     const dialog = view.current as unknown as HTMLElement;
-    const before = document.activeElement;
-    if (!dialog.contains(before)) {
+    if (!dialog.contains(document.activeElement)) {
       dialog.tabIndex = -1;
       dialog.style.outline = 'none';
       dialog.focus({preventScroll: true});
@@ -18,11 +19,12 @@ export function useDialogFocus(): Ref<View> {
     return () => {
       // What it has covered comes back into reach only after it.
       setTimeout(() => {
-        if (document.activeElement === document.body && before instanceof HTMLElement) {
+        const isFree = document.activeElement === document.body;
+        if (isFree && before instanceof HTMLElement && !before.closest('[aria-hidden=true]')) {
           before.focus({preventScroll: true});
         }
       });
     };
-  }, []);
+  }, [before]);
   return view;
 }
