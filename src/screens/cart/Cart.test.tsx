@@ -285,6 +285,7 @@ describe('the checkout button', () => {
     await screen.findByText('Goes well with your order');
     await press('Checkout');
     await screen.findByText('Anything else?');
+    expect(screen.getAllByTestId('checkout_button').at(-1)).toHaveTextContent(/89\.00/);
     expect(verifies()).toBe(0);
     await press(button);
     await waitFor(() => expect(asked).toMatchObject(opening('PlaceOrder')));

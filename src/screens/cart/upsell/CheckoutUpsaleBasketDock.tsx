@@ -14,6 +14,7 @@ import {TokenText} from '@/components/TokenText';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import {leftToRight, RIGHT_TO_LEFT_MARK} from '@/i18n/bidi';
+import {formatNumber} from '@/i18n/money';
 import type {CartFacts} from '@/screens/cart/useCartFacts';
 import {PageEnd} from '@/shop/cart/cartButton/PageEnd';
 import {pills} from '@/shop/cart/cartButton/pill';
@@ -27,7 +28,7 @@ const CAPTION = {type: typography.caption.medium, color: 'text/on-brand'} as con
 export function CheckoutUpsaleBasketDock({facts, bottomSpace, orderVerify}: Props) {
   const text = useText();
   const {colors, isArabic} = useDesignSystem();
-  const {currency, withoutCurrency} = useCurrencyFormatter();
+  const {currency} = useCurrencyFormatter();
   const {showStrikethrough, strikethroughTotal, finalTotal, displayTotal} = facts.cartPriceTotals;
   const message = useProProgressText(displayTotal, facts.proMinimum);
   return (
@@ -47,11 +48,13 @@ export function CheckoutUpsaleBasketDock({facts, bottomSpace, orderVerify}: Prop
           {showStrikethrough && (
             <>
               <TokenText {...CAPTION} style={styles.struck}>
-                {leftToRight(withoutCurrency(strikethroughTotal))}
+                {leftToRight(formatNumber(strikethroughTotal, {cents: true}))}
               </TokenText>{' '}
             </>
           )}
-          {[leftToRight(currency(finalTotal)), facts.displayEta].filter(Boolean).join(' • ')}
+          {[leftToRight(currency(finalTotal, {cents: true})), facts.displayEta]
+            .filter(Boolean)
+            .join(' • ')}
         </TokenText>
       </Pressable>
       {message ? (
