@@ -9,7 +9,7 @@ test.beforeEach(({world}) => {
   return world.change({adverts: []});
 });
 
-const field = (page: Page) => page.getByRole('textbox', {name: 'Search input'}).last();
+const field = (page: Page) => page.getByRole('textbox', {name: /^(Search|ابحث)/}).last();
 const resultsOf = (page: Page) => page.getByTestId('search_result_scroll');
 const menuOf = (page: Page) => page.getByTestId('vendor_menu');
 

@@ -45,7 +45,6 @@ export function PrimaryButton({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={`${label} button`}
       aria-busy={loading}
       aria-disabled={disabled || loading}
       activeOpacity={0.8}

@@ -4,28 +4,24 @@ import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-nativ
 import TreasureStampBadge from '@/components/icons/TreasureStampBadge';
 import {Picture} from '@/components/Picture';
 import {useDesignSystem} from '@/components/theme';
+import {useText} from '@/hooks/useText';
 
 type Props = {
   onPress?: () => void;
-  accessibilityLabel?: string;
   /** An image in place of the badge. */
   iconUri?: string;
   style?: StyleProp<ViewStyle>;
 };
 
 /** The pill that leads to the customer's stamps. */
-export default function TreasureStampButton({
-  onPress,
-  accessibilityLabel = 'treasure_stamps',
-  iconUri,
-  style,
-}: Props) {
+export default function TreasureStampButton({onPress, iconUri, style}: Props) {
+  const text = useText();
   const {colors} = useDesignSystem();
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
-      testID={accessibilityLabel}
+      accessibilityLabel={text('my_stamps', 'My Stamps')}
+      testID="treasure_stamps"
       hitSlop={5}
       onPress={onPress}
       style={({pressed}) => [

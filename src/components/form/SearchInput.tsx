@@ -21,21 +21,23 @@ export function SearchInput({
   background = colors.background,
   canClear = false,
   onClear,
+  placeholder,
   ...others
 }: Props) {
   const text = useText();
+  const hint = placeholder ?? text('search', 'Search');
   return (
     <View style={[styles.pill, {backgroundColor: background}]}>
       <View style={styles.icon}>
         <Icon name="search-line" size={hp(20)} color={color} />
       </View>
       <CustomTextInput
-        placeholder={text('search', 'Search')}
         style={styles.field}
         {...others}
         color={color}
         returnKeyType="search"
-        accessibilityLabel="Search input"
+        placeholder={hint}
+        accessibilityLabel={hint}
       />
       {canClear && others.value ? (
         <Pressable

@@ -5,6 +5,7 @@ import LocationPurplePin from '@/components/icons/LocationPurplePin';
 import {Picture} from '@/components/Picture';
 import {BLACK} from '@/constants/palette';
 import {AppMap, type MapCamera, MapMarker} from '@/device/map';
+import {useText} from '@/hooks/useText';
 import {hp, wp} from '@/utils/sizing';
 
 export type VendorMapProps = {
@@ -23,6 +24,7 @@ const TIP = {x: 0.5, y: 1};
 
 /** A live map around one vendor, which takes no gestures. */
 export default function VendorMap({restLogo, showMarker = true, ...given}: VendorMapProps) {
+  const text = useText();
   const camera = useRef<MapCamera>(null);
   const hasPlace = Boolean(given.latitude && given.longitude);
   const latitude = Number(given.latitude) || FALLBACK.latitude;
@@ -46,7 +48,7 @@ export default function VendorMap({restLogo, showMarker = true, ...given}: Vendo
       {hasPlace && showMarker && (
         <MapMarker
           point={{latitude, longitude}}
-          label="vendor"
+          label={text('map_shop', 'Shop')}
           anchor={TIP}
           isChanging={Boolean(restLogo)}>
           {restLogo ? (

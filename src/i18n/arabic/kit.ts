@@ -25,6 +25,7 @@ export const kit = {
   one_more: 'زيادة',
   story_previous: 'القصة السابقة',
   story_next: 'القصة التالية',
+  map_shop: 'المتجر',
 
   // Names of header buttons.
   information: 'معلومات',

@@ -85,7 +85,7 @@ it('sorts and limits the price through the sheets; an unchanged choice stays', a
 
   await press('Price');
   fireEvent.changeText(await screen.findByLabelText('Lowest price'), '9000');
-  await press('Apply button');
+  await press('Apply');
   await expectAsked({filter_by: [order, {id: ChipId.PRICE, item_id: 1, value: 9000}]});
   expect(screen.queryByText('Try again')).toBeNull();
   await press('Clear filter');

@@ -2,6 +2,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
 import type {StartUpAdvert} from '@/records/startup';
 
 const LOGO_BOX = 78;
@@ -9,11 +10,13 @@ const LOGO = 60;
 
 /** One advert, with the vendor's logo over its lower edge. */
 export function AdvertPage({advert, onOpen}: {advert: StartUpAdvert; onOpen: () => void}) {
+  const text = useText();
   const {banner_english, logo} = advert;
   return (
     <Pressable
       testID="ad_vendor_button"
       accessibilityRole="button"
+      accessibilityLabel={text('home_open_banner', 'Open the offer')}
       onPress={onOpen}
       style={styles.page}>
       <View style={[styles.frame, {marginBottom: logo ? 50 : 10}]}>

@@ -2,6 +2,7 @@ import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-nativ
 
 import {Picture, type ResizeMode} from '@/components/Picture';
 import {BG_DEFAULT} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
 
 export type PicturedBanner = {
   banner_id?: number;
@@ -22,11 +23,12 @@ type Props = {
 };
 
 export function BannerButton({banner, onPress, style, resizeMode}: Props) {
+  const text = useText();
   return (
     <Pressable
       accessibilityRole="button"
       testID={`${banner.banner_id}_banner_button`}
-      accessibilityLabel={banner.banner_name || undefined}
+      accessibilityLabel={banner.banner_name || text('home_open_banner', 'Open the offer')}
       onPress={onPress}
       style={({pressed}) => [styles.frame, style, pressed && styles.pressed]}>
       <Picture

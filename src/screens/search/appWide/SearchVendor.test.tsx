@@ -17,10 +17,11 @@ import SearchVendor from './SearchVendor';
 const PATH = 'customer/v2/search';
 const GLOBAL = {its_from_landing_page: true};
 
-const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Search input'), text);
+const field = () => screen.getByLabelText(/^Search (shops|for) /);
+const type = (text: string) => fireEvent.changeText(field(), text);
 async function submit(text: string) {
   type(text);
-  await act(async () => fireEvent(screen.getByLabelText('Search input'), 'submitEditing'));
+  await act(async () => fireEvent(field(), 'submitEditing'));
 }
 const results = () => screen.findByTestId('search_result_scroll');
 const lastSearch = () => sentTo(PATH).at(-1);

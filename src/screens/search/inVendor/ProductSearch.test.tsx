@@ -15,7 +15,7 @@ import ProductSearch from './ProductSearch';
 const PATH = 'customer/search/products';
 const KITCHEN = {vendor_id: 1005, vendor_name: 'Kitchen'};
 
-const field = () => screen.getByLabelText('Search input');
+const field = () => screen.getByLabelText(/^Search( in|$)/);
 async function submit(text: string) {
   fireEvent.changeText(field(), text);
   await act(async () => fireEvent(field(), 'submitEditing'));

@@ -101,7 +101,7 @@ it('keeps its own menu and basket under another vendor, and adds one line from m
   await press('Add: Garlic Bread');
 
   push('ProductSearchRestaurants');
-  fireEvent.changeText(await screen.findByLabelText('Search input'), 'garlic b');
+  fireEvent.changeText(await screen.findByLabelText(/^Search in/), 'garlic b');
   await waitFor(() => expect(screen.queryByText('Beef Lasagne')).toBeNull());
   await press('One more: Garlic Bread');
   expect(selectUnifiedBaskets(store.getState())).toMatchObject([
@@ -146,7 +146,7 @@ it("searches the whole menu from a landing page's category, which stays alone on
   openMenu({vendor_id: 1009, DesignType: 2, category_id: first.category.id, menuParams});
   await screen.findByText(first.name[0]);
   push('ProductSearchRestaurants');
-  fireEvent.changeText(await screen.findByLabelText('Search input'), last.name[0]);
+  fireEvent.changeText(await screen.findByLabelText(/^Search in/), last.name[0]);
   expect(await screen.findByText(last.name[0])).toBeTruthy();
   expect(getProductList(store.getState(), 1009)).toHaveLength(1);
 });
