@@ -1,10 +1,13 @@
 import {waitFor} from '@testing-library/react-native';
 
+import {faultsIn} from '@dev-backend/faults';
+import {getWorld} from '@dev-backend/world';
 import {add, allowBaskets, restartedStore, ware} from '@test/carts';
 import {sentTo} from '@test/requests';
 
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {readRecord, storage} from '@/device/storage';
+import {POLL} from '@/store/createRequestAction';
 import {getLandingDetailsAction} from '@/store/home/landingRequests';
 import {setUTMParams} from '@/store/services/servicesRequests';
 import {createAppStore} from '@/store/store';
@@ -77,6 +80,15 @@ it("asks for home's rows while the phone looks for its position, and again when 
   await openHome();
   expect(placesOf()).toEqual([7, 7, 8]);
   expect(store.getState().home.landingData).not.toHaveLength(0);
+
+  // The phone had no connection yet when it asked.
+  jest.replaceProperty(POLL, 'timeout', 50);
+  const faults = faultsIn(getWorld('default'));
+  faults.push({path: 'customer/landing/config', answer: 'silence'});
+  await prepareStart(store);
+  await waitFor(() => expect(faults).toEqual([]));
+  await openHome();
+  expect(placesOf()).toEqual([7, 7, 8, 8]);
 });
 
 it('keeps take-away only for a vendor whose basket is still there', async () => {

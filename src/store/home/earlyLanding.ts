@@ -5,6 +5,8 @@ import {landingConfigGet, publicLandingGet} from '@/records/routes/home';
 import {ask} from '@/services/api/ask';
 import {Cancelled, isCancelled} from '@/services/api/errors';
 import {getStore} from '@/services/storeAccess';
+import {POLL} from '@/store/createRequestAction';
+import {within} from '@/utils/within';
 
 /** Home can do without this answer. A sign-out still ends the whole fetch. */
 export function withoutAnswer(error: unknown) {
@@ -55,7 +57,11 @@ export async function getPublicLanding(signal: AbortSignal) {
   const held = early;
   early = undefined;
   if (held && Date.now() < held.until && JSON.stringify(await readSender()) === held.sender) {
-    const landing = await held.landing.catch(() => undefined);
+    // It has left before the phone was known to have a connection, and may hang where a new one would not.
+    const landing = await within(
+      held.landing.catch(() => undefined),
+      POLL.timeout,
+    );
     // Drawing the rows holds up whatever home asks for beside them: that leaves first.
     await new Promise(resolve => setTimeout(resolve));
     if (signal.aborted) {
