@@ -132,8 +132,10 @@ test('what was opened inside a web page takes no Back after it has closed', asyn
   await page.getByRole('tab', {name: 'Account'}).click();
   await page.getByRole('button', {name: 'About us'}).click();
   const more = page.frameLocator('iframe').getByRole('link', {name: 'More'});
-  await more.click();
-  await more.click();
+  // More than there are spare entries.
+  for (let count = 0; count < 6; count += 1) {
+    await more.click();
+  }
   await page.getByRole('button', {name: 'Go back'}).click();
   await expect(page.getByTitle('page', {exact: true})).toHaveCount(0);
 

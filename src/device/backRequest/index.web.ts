@@ -8,6 +8,9 @@ const answers: (() => void)[] = [];
 /** So many Backs may follow each other without a touch or key, however fast. */
 const SPARE_ENTRIES = 5;
 
+/** A browser drops its oldest entries beyond so many, and their number then tells nothing. */
+const MOST_ENTRIES = 50;
+
 /** Which spare entry the history stands on; 0 is the page's own. */
 const currentEntry = () => (history.state as {spare?: number} | null)?.spare ?? 0;
 
@@ -35,8 +38,11 @@ function addEntriesAbove(entry: number) {
  */
 export function watchFrame(): () => void {
   const {length} = history;
+  const entry = currentEntry();
   return () => {
-    if (history.length !== length) {
+    const mayHaveMore = history.length !== length || length >= MOST_ENTRIES;
+    // Whoever has closed it by Back stands below them.
+    if (mayHaveMore && currentEntry() >= entry) {
       addEntriesAbove(0);
     }
   };
@@ -74,11 +80,15 @@ export const useBackButton: BackRequest['useBackButton'] = goBack => {
   });
 
   useEffect(() => {
+    let nextTry: ReturnType<typeof setTimeout> | undefined;
     // First to the page's own entry, then beyond: a browser ignores a move past its first entry.
     // Where the app is that first one, the next Back is then the browser's, and closes the tab.
     function leave() {
+      clearTimeout(nextTry);
       isLeaving = currentEntry() > 0;
       history.go(-currentEntry() || -1);
+      // No event tells of a move that ends among the entries of a closed frame.
+      nextTry = setTimeout(() => isLeaving && leave(), 500);
     }
     function takeSteps(count: number) {
       if (!stepBack()) {
