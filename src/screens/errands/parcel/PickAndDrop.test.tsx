@@ -5,6 +5,7 @@ import {Alert} from 'react-native';
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {signIn} from '@test/addressPages';
+import {add, ware} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
@@ -52,7 +53,7 @@ async function begin() {
 }
 
 it('has a price for exactly these two places, and leaves the place of the next meal alone', async () => {
-  const {place, show} = await begin();
+  const {place, show, store} = await begin();
   const before = place();
   await press('Continue');
   await screen.findByText('QAR 25');
@@ -67,6 +68,8 @@ it('has a price for exactly these two places, and leaves the place of the next m
   expect(screen.getByText('QAR 25')).toBeOnTheScreen();
   expect(screen.getByRole('button', {name: /^Office/})).toBeOnTheScreen();
 
+  // A treasure's basket belongs to the place of the next meal, which stays.
+  act(() => add(store, ware(1006001, {treasureId: 1})));
   await choose(/^Office/, 'Beach');
   expect(screen.queryByText('QAR 25')).toBeNull();
   expect(screen.getByRole('button', {name: 'Continue'})).toBeEnabled();

@@ -2,7 +2,7 @@ import {usePopUpAlert, useSnackbar} from '@/components/feedback';
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
-import {isForReward} from '@/screens/location/addressPurpose';
+import {isForReward, purposeOf} from '@/screens/location/addressPurpose';
 import {useAddressPick} from '@/screens/location/list/useAddressPick';
 import {
   cancelPearlRedeemAddressSelection,
@@ -93,7 +93,8 @@ export function useAddressSheet() {
     isForReward: isForReward(pick),
     close,
     choose: (address: ListedAddress) => {
-      if (hasTreasureInCart && !isForReward(pick) && address.id !== current) {
+      const movesPlace = purposeOf(pick, readState().app.pickAndDrop.choosing) === 'delivery';
+      if (hasTreasureInCart && movesPlace && address.id !== current) {
         handleClearCart(address);
       } else {
         void pickAddress(address);
