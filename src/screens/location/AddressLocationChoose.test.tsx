@@ -60,7 +60,7 @@ describe('the map', () => {
     const map = <AddressLocationChoose route={{params: {from_setting: true}}} />;
     const {store, asked, place} = await openPage(102, map);
     const before = place();
-    act(() => void store.dispatch(setIsPickAndDropAddress({keepsPlace: true})));
+    act(() => void store.dispatch(setIsPickAndDropAddress({isDropOffAddress: true})));
     await confirm('Add address details');
     await waitFor(() => expect(asked).toMatchObject([{payload: {name: 'AddressModals'}}]));
     expect(place()).toBe(before);

@@ -77,7 +77,7 @@ it.each([
 it('moves the delivery place when an order asks for an address, though a parcel did before', async () => {
   const {pick, place, store} = await openList();
   act(() => {
-    store.dispatch(setIsPickAndDropAddress({isDropOffAddress: true, keepsPlace: true}));
+    store.dispatch(setIsPickAndDropAddress({isDropOffAddress: true}));
     store.dispatch(setMyAddressModalAction({isMyAddressModalOpen: true}));
   });
   pick();

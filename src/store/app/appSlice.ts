@@ -61,12 +61,8 @@ export type AppState = {
   /** The first row of a list shows, so the bar above it is transparent. */
   isAnimatedTopBar: boolean;
   pickAndDrop: {
-    choosing: {
-      isPickUpAddress?: boolean;
-      isDropOffAddress?: boolean;
-      /** The address is for the parcel alone: orders go where they went before. */
-      keepsPlace?: boolean;
-    };
+    /** The end that an address is being chosen for. It is the parcel's alone: orders go where they went before. */
+    choosing: {isPickUpAddress?: boolean; isDropOffAddress?: boolean};
     pickUp: ParcelEnd | null;
     dropOff: ParcelEnd | null;
     /** The price that was asked for belongs to these two ends. */
@@ -244,6 +240,8 @@ export const selectedCountry = (state: RootState) => state.app.country;
 /** What an address chooser shows as the present one: while it is for a parcel, that end's. */
 export const selectPlaceInQuestion = ({app}: RootState): DeliveryDetails | null => {
   const {choosing, pickUp, dropOff} = app.pickAndDrop;
-  const end = choosing.isPickUpAddress ? pickUp : dropOff;
-  return choosing.keepsPlace ? end : app.deliveryDetails;
+  if (choosing.isPickUpAddress) {
+    return pickUp;
+  }
+  return choosing.isDropOffAddress ? dropOff : app.deliveryDetails;
 };

@@ -52,7 +52,7 @@ export function useParcelEnds() {
     const choosing = {isPickUpAddress: end === 'pickUp', isDropOffAddress: end === 'dropOff'};
     dispatch(setMyAddressModalAction({isMyAddressModalOpen: true}));
     dispatch(setShowCompleteAddress(true));
-    dispatch(setIsPickAndDropAddress({...choosing, keepsPlace: true}));
+    dispatch(setIsPickAndDropAddress(choosing));
   };
   return {pickUp, dropOff, choose};
 }

@@ -63,10 +63,9 @@ export function useNewAddress(params: NonNullable<AddressFieldsParams>) {
       };
     }
     const {app, auth} = readState();
-    const {choosing} = app.pickAndDrop;
-    const purpose = purposeOf(params, choosing);
+    const purpose = purposeOf(params, app.pickAndDrop.choosing);
     const keepErrandEnd = ERRAND_ENDS[purpose];
-    const movesPlace = purpose !== 'laundry' && !choosing.keepsPlace;
+    const movesPlace = purpose !== 'laundry' && !keepErrandEnd;
     // A place that the customer chooses while the save is under way stays.
     const choice = beginPlaceChoice();
     return {

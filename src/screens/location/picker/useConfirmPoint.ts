@@ -7,7 +7,7 @@ import {useNotice} from '@/hooks/useNotice';
 import {useSend} from '@/hooks/useSend';
 import type {LocationParams} from '@/navigation/params';
 import type {Point} from '@/records/common';
-import {isForReward} from '@/screens/location/addressPurpose';
+import {ERRAND_ENDS, isForReward, purposeOf} from '@/screens/location/addressPurpose';
 import type {PinAddress} from '@/screens/location/shared/usePinAddress';
 import {setRegionName} from '@/store/addresses/addressesSlice';
 import {getLocationNearestAction} from '@/store/app/appRequests';
@@ -62,15 +62,15 @@ export function useConfirmPoint(
   const onFailed = (message: string) => notify(message, {title: ''});
 
   const goOnToForm = (pin: PinAddress) => {
-    const {keepsPlace} = readState().app.pickAndDrop.choosing;
+    const isForParcel = purposeOf(params, readState().app.pickAndDrop.choosing) in ERRAND_ENDS;
     return send({
       // The end of a parcel's way needs only the name of its area: orders go where they went before.
       request: () =>
-        keepsPlace
+        isForParcel
           ? dispatch(getLocationNearestAction(pin.currentLocation)).unwrap()
           : moveDeliveryPlace(pin.currentLocation),
       keep: ({location}) => {
-        if (!keepsPlace && !isForReward(params)) {
+        if (!isForParcel && !isForReward(params)) {
           dispatch(setRegionName(location));
           dispatch(setHomeIsLoading(true));
         }
