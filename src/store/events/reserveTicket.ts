@@ -54,8 +54,8 @@ export const reserveTicket =
       await dispatch(request)
         .unwrap()
         .catch(async (error: unknown) => {
-          const isClear = isCancelled(error) || isCertainRefusal(error);
-          // The answer may have been lost on its way.
+          const isClear = isCancelled(error) || (eventSession && isCertainRefusal(error));
+          // The answer may have been lost on its way, or tickets that no clock watches have gone back.
           if (isClear || (await dispatch(countAgain(slot_id, item.id))) !== qty) {
             throw error;
           }

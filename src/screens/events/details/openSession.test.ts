@@ -1,3 +1,4 @@
+import {getWorld} from '@dev-backend/world';
 import {devBackendAdapter} from '@test/devBackendAdapter';
 import {holdAnswer} from '@test/holdAnswer';
 import {sentTo} from '@test/requests';
@@ -16,6 +17,7 @@ import {
   getEventDetailsAction,
   searchEventsAction,
 } from '@/store/events/eventRequests';
+import {keepReservation} from '@/store/events/keptReservation';
 import {reserveTicket, settleReservation} from '@/store/events/reserveTicket';
 import {createAppStore} from '@/store/store';
 
@@ -101,6 +103,8 @@ it('knows of a ticket that is held though the answer was lost', async () => {
   // What may be paid is not given back, not even for a moment.
   await expect(store.dispatch(settleReservation(true))).rejects.toBeDefined();
   expect(state().ticketsReserved).toHaveLength(1);
+  // Its time may be up by now, which no clock tells.
+  getWorld('default').clock.ahead += 11 * 60_000;
   await store.dispatch(settleReservation(false));
   expect(state()).toMatchObject({eventSession: {}, ticketsReserved: [{quantity: 1}]});
   await takeUnheard();
@@ -121,4 +125,11 @@ it('finds all that is held again after a restart, though no more of it may be ha
   const boxes = {quantity: 2, max_limit: 2};
   expect(state()).toMatchObject({eventSession, ticketsReserved: [{quantity: 1}, boxes, boxes]});
   expect(sentTo('events/reserve')).toHaveLength(presses);
+
+  // The last one that the phone knows of may have ended, and these may be held from another phone.
+  const ended = {session_id: 'ended', expires_at: '2020-01-01T00:00:00Z'};
+  await keepReservation({...state(), eventSession: ended});
+  store.dispatch(clearEventBookingDetails());
+  await store.dispatch(openSession(first));
+  expect(state().eventSession).toBeNull();
 });
