@@ -11,7 +11,7 @@ import {asCertain, isCertainRefusal} from './errors';
 const place = route({
   method: 'POST',
   path: 'customer/vendors/:vendor/orders',
-  body: sends<{vendor: string; note?: string}>(),
+  body: sends<{vendor: string; note?: string; order_id?: number}>(),
   reply: record({order_id: needed(number)}),
 });
 const DEFAULT_TEXT = 'Something went wrong! Try again later.';
@@ -53,19 +53,25 @@ it.each<[string, object, boolean]>([
   ['a word for a status', {status: 'failed', message: 'Sold out'}, true],
   ['a status', {...no, status: 422}, true],
   ['a no without a reason', {success: false}, false],
+  ['a no in general words', {...no, message_en: 'Something went wrong'}, false],
   ['words alone', {message_en: 'Thank you'}, false],
   ['a fault of the back end', {...no, status: 500}, false],
   ['no order', {...no, order_id: 0, html: {href: ''}}, true],
   ['an order', {...no, order_id: 7}, false],
+  ['the order that was to be paid', {...no, data: {order_id: '5'}}, true],
   ['an order under a status', {status: 422, message: 'Late', data: {order_id: 7}}, false],
   ['an order whose payment has failed', {...no, order_id: 7, payment_status: 'failed'}, true],
+  ['an order that is not paid', {...no, payment_successful: false, data: {order_id: 7}}, true],
   ['a page', {...no, payment_successful: false, html: {href: 'https://pay.example'}}, false],
   ['one of two orders', {...no, orders: [{success: true, order_id: 7}, {success: false}]}, false],
 ])('tells whether %s inside a 2xx leaves a payment open', async (_, answer, isCertain) => {
   answerWith(JSON.stringify(answer));
 
-  const paying = store.dispatch(createRouteAction('pay', place)({vendor: '7'})).unwrap();
-  const refusal: unknown = await paying.catch(asCertain).catch((error: unknown) => error);
+  const paying = store.dispatch(createRouteAction('pay', place)({vendor: '7', order_id: 5}));
+  const refusal: unknown = await paying
+    .unwrap()
+    .catch(asCertain)
+    .catch((error: unknown) => error);
 
   expect(isCertainRefusal(refusal)).toBe(isCertain);
 });

@@ -2,10 +2,15 @@ import {type AxiosError, type AxiosResponse, isAxiosError} from 'axios';
 
 import {isRTL} from '@/device/direction';
 import {
+  boolean,
   converted,
   either,
+  type Id,
   isRecord,
+  isSameId,
+  jsonText,
   number,
+  opaque,
   type Read,
   record,
   text,
@@ -52,34 +57,55 @@ export const isCertainRefusal = (error: unknown) => statusOf(error) >= 300 && st
 /** An answer came, but said nothing that the app could read. */
 export const isEmptyAnswer = (error: unknown) => statusOf(error) >= 200 && statusOf(error) < 300;
 
+const PAGES = ['href', 'payment_page'];
 /** Where replies name what was ordered or paid, or where to pay. */
 const TRACES = [
+  ...PAGES,
   'order_id',
   'booking_id',
+  'booking_reference',
+  'pnr',
+  'ticket_url',
   'transaction_id',
-  'href',
-  'payment_page',
   'payment_status',
   'payment_successful',
   'success',
 ];
 
-/** Whether a refusal also tells of an order, a payment or a page: of several orders some may have been placed. */
-export const mayHaveCharged = (reply: unknown): boolean =>
-  typeof reply === 'object' &&
-  reply !== null &&
-  (reply as {payment_status?: unknown}).payment_status !== 'failed' &&
-  Object.entries(reply).some(([name, value]) =>
+/**
+ * Whether a refusal also tells of an order, a payment or a page: of several orders some may have been placed.
+ * What the request had named itself, such as the errand to pay for, says nothing.
+ */
+export function mayHaveCharged(
+  reply: unknown,
+  asked: Record<string, unknown> = {},
+  traces = TRACES,
+): boolean {
+  if (typeof reply !== 'object' || reply === null) {
+    return false;
+  }
+  const {payment_status, payment_successful} = reply as Record<string, unknown>;
+  const isUnpaid = payment_status === 'failed' || boolean.read(payment_successful) === false;
+  // An order that is not paid may still be, on its page.
+  const sought = isUnpaid ? PAGES : traces;
+  return Object.entries(reply).some(([name, value]) =>
     typeof value === 'object'
-      ? mayHaveCharged(value)
-      : TRACES.includes(name) && truthy.read(value) === true,
+      ? mayHaveCharged(value, asked, sought)
+      : sought.includes(name) &&
+        truthy.read(value) === true &&
+        !isSameId(asked[name] as Id, value as Id),
   );
+}
+
+/** General words, the back end's or the client's own, may also be those of a fault after the payment. */
+export const givesReason = (words: string) =>
+  words.trim() !== '' && !/^(something went wrong|حدث خطأ ما)/i.test(words);
 
 /** A no by its status, or one that gives its reason. */
-const isPlainNo = (data: unknown, {code, message}: ErrorText) =>
-  !mayHaveCharged(data) &&
+const isPlainNo = ({data, config}: Answer, {code, message}: ErrorText) =>
+  !mayHaveCharged(data, jsonText(opaque).read(config?.data)) &&
   (isCertainRefusal({code}) ||
-    (isEmptyAnswer({code}) && isRecord(data) && isRefused(data) && message !== defaultErrorText()));
+    (isEmptyAnswer({code}) && isRecord(data) && isRefused(data) && givesReason(message)));
 
 /**
  * For requests that may cost something, as `.catch(asCertain)`: a plain no inside a 200 is as certain as a
@@ -127,7 +153,7 @@ export const longWaitText = (): string =>
 export const wordsOr = (message: string, fallback: string) =>
   message && message !== defaultErrorText() ? message : fallback;
 
-type Answer = Pick<AxiosResponse<unknown>, 'status' | 'data'>;
+type Answer = Pick<AxiosResponse<unknown>, 'status' | 'data'> & {config?: {data?: unknown}};
 
 /** The three fields that callers read, from an error that has an answer. */
 function handleError({response, code}: {response?: Answer; code?: string}): ErrorText {
@@ -141,12 +167,13 @@ function handleError({response, code}: {response?: Answer; code?: string}): Erro
 }
 
 /** A refused or unreadable answer. Inside a 2xx, the status that the body names is the code. */
-export function failureOf({status, data}: Answer): Refusal {
+export function failureOf(answer: Answer): Refusal {
+  const {status, data} = answer;
   const body = refusalBody.read(data) ?? {};
   const named = status < 300 && body.status !== undefined && body.status >= 300 && body.status;
   const response = {status: named || status, data: body};
   const told = handleError({response});
-  return {...told, response, ...(status < 300 && {isPlainNo: isPlainNo(data, told)})};
+  return {...told, response, ...(status < 300 && {isPlainNo: isPlainNo(answer, told)})};
 }
 
 /** Ends every failed request of both clients in the one shape. */

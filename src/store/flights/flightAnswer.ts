@@ -2,7 +2,7 @@ import {isRTL} from '@/device/direction';
 import type {Route} from '@/records/route';
 import {type AnyShape, isRecord, type Read} from '@/records/shape';
 import {ask, type AskOptions} from '@/services/api/ask';
-import {isCancelled, mayHaveCharged} from '@/services/api/errors';
+import {givesReason, isCancelled, mayHaveCharged} from '@/services/api/errors';
 
 /** How every failed flight request ends. */
 export type FlightRejection = {
@@ -92,7 +92,10 @@ const hasResult = (body: Record<string, unknown>) =>
   RESULTS.some(name => isFilled(body[name]));
 
 /** What an answer with a success status refuses, or nothing. */
-export function refusalIn(body: Record<string, unknown>): FlightRejection | undefined {
+export function refusalIn(
+  body: Record<string, unknown>,
+  asked?: Record<string, unknown>,
+): FlightRejection | undefined {
   const status = toStatusNumber(body);
   const message = extractBeErrorMessage(body);
   const hasStatus = status !== undefined && status >= 400;
@@ -102,11 +105,11 @@ export function refusalIn(body: Record<string, unknown>): FlightRejection | unde
   }
   // Mere words may be those of a booking that was made.
   const isPlain = isNo || body.payment_successful === false || Boolean(body.error);
-  const hasReason = hasStatus ? status < 500 : message.trim() !== '';
+  const hasReason = hasStatus ? status < 500 : givesReason(message);
   return {
     message: message || flightErrorText(),
     status,
-    isRefusal: isPlain && hasReason && !mayHaveCharged(body),
+    isRefusal: isPlain && hasReason && !mayHaveCharged(body, asked),
   };
 }
 
@@ -123,7 +126,7 @@ export async function handleFlightRequest<Body, Reply extends AnyShape>(
       body,
       options,
     );
-    const refusal = refusalIn(reply as Record<string, unknown>);
+    const refusal = refusalIn(reply as Record<string, unknown>, body as Record<string, unknown>);
     // The type of a rejected request action is not that of its answer.
     return refusal ? (reject(refusal) as Read<Reply>) : reply;
   } catch (error) {

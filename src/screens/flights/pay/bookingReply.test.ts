@@ -38,6 +38,7 @@ it.each([
     {error: 'Sold out', booking_id: 7},
     {status: 'refused', id: '7'},
   ],
+  [{error: 'Late', pnr: 'K3X9'}, {status: 'refused'}],
 ])('takes the words of %j for a certain no only with one: %j', (answer, expected) => {
   const reply = flightBook.reply.read(answer)!;
   const refusal = refusalIn(reply);
@@ -48,6 +49,7 @@ it.each([
   [refusalIn({success: false, message: 'No'}), true],
   [refusalIn({code: 422}), true],
   [refusalIn({success: false, message: 'Late', data: {booking_id: 7}}), false],
+  [refusalIn({success: false, message: 'Late', pnr: 'K3X9'}), false],
   [refusalIn({message: 'Booked'}), false],
   [{message: 'No', status: 422}, true],
   [{message: 'Oops', status: 500}, false],

@@ -1,7 +1,7 @@
 import type {PaymentReply} from '@/payment/types';
 import type {flightBook} from '@/records/routes/flights';
 import type {Read} from '@/records/shape';
-import {isCertainRefusal} from '@/services/api/errors';
+import {givesReason, isCertainRefusal, mayHaveCharged} from '@/services/api/errors';
 import type {FlightRejection} from '@/store/flights/flightAnswer';
 
 type Reply = Read<typeof flightBook.reply>;
@@ -14,7 +14,7 @@ export function replyOfFlight(reply: Reply): PaymentReply {
   const page = reply.html?.href ?? data?.html?.href;
   if (error) {
     // Beside a booking or its page nobody can tell what it means.
-    const isNo = typeof error === 'string' && !isPaid && !page && !id;
+    const isNo = typeof error === 'string' && givesReason(error) && !mayHaveCharged(reply);
     return {status: 'refused', id, message: isNo ? error : undefined};
   }
   if (isPaid || (!page && reply.success && isPaid !== false)) {
