@@ -2,21 +2,18 @@ import {type AxiosError, type AxiosResponse, isAxiosError} from 'axios';
 
 import {isRTL} from '@/device/direction';
 import {
-  boolean,
   converted,
   either,
-  type Id,
   isRecord,
-  isSameId,
   jsonText,
   number,
   opaque,
   type Read,
   record,
   text,
-  truthy,
 } from '@/records/shape';
 
+import {givesReason, mayHaveCharged} from './mayHaveCharged';
 import {isRefused} from './replyText';
 
 /** What the back end says of a refusal. Every field may be missing. */
@@ -56,50 +53,6 @@ export const isCertainRefusal = (error: unknown) => statusOf(error) >= 300 && st
 
 /** An answer came, but said nothing that the app could read. */
 export const isEmptyAnswer = (error: unknown) => statusOf(error) >= 200 && statusOf(error) < 300;
-
-const PAGES = ['href', 'payment_page'];
-/** Where replies name what was ordered or paid, or where to pay. */
-const TRACES = [
-  ...PAGES,
-  'order_id',
-  'booking_id',
-  'booking_reference',
-  'pnr',
-  'ticket_url',
-  'transaction_id',
-  'payment_status',
-  'payment_successful',
-  'success',
-];
-
-/**
- * Whether a refusal also tells of an order, a payment or a page: of several orders some may have been placed.
- * What the request had named itself, such as the errand to pay for, says nothing.
- */
-export function mayHaveCharged(
-  reply: unknown,
-  asked: Record<string, unknown> = {},
-  traces = TRACES,
-): boolean {
-  if (typeof reply !== 'object' || reply === null) {
-    return false;
-  }
-  const {payment_status, payment_successful} = reply as Record<string, unknown>;
-  const isUnpaid = payment_status === 'failed' || boolean.read(payment_successful) === false;
-  // An order that is not paid may still be, on its page.
-  const sought = isUnpaid ? PAGES : traces;
-  return Object.entries(reply).some(([name, value]) =>
-    typeof value === 'object'
-      ? mayHaveCharged(value, asked, sought)
-      : sought.includes(name) &&
-        truthy.read(value) === true &&
-        !isSameId(asked[name] as Id, value as Id),
-  );
-}
-
-/** General words, the back end's or the client's own, may also be those of a fault after the payment. */
-export const givesReason = (words: string) =>
-  words.trim() !== '' && !/^(something went wrong|حدث خطأ ما)/i.test(words);
 
 /** A no by its status, or one that gives its reason. */
 const isPlainNo = ({data, config}: Answer, {code, message}: ErrorText) =>

@@ -2,7 +2,8 @@ import {isRTL} from '@/device/direction';
 import type {Route} from '@/records/route';
 import {type AnyShape, isRecord, type Read} from '@/records/shape';
 import {ask, type AskOptions} from '@/services/api/ask';
-import {givesReason, isCancelled, mayHaveCharged} from '@/services/api/errors';
+import {isCancelled} from '@/services/api/errors';
+import {givesReason, mayHaveCharged} from '@/services/api/mayHaveCharged';
 
 /** How every failed flight request ends. */
 export type FlightRejection = {

@@ -23,7 +23,7 @@ import {useRefusalNotice} from '@/screens/events/countdown/useRefusalNotice';
 import {isPhysical} from '@/screens/events/pieces/eventType';
 import {readable} from '@/screens/location/shared/addressTexts';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {mayHaveCharged} from '@/services/api/errors';
+import {mayHaveCharged} from '@/services/api/mayHaveCharged';
 import {replyText} from '@/services/api/replyText';
 import {placeUnderWay} from '@/store/app/deliveryPoint';
 import {currencyOf} from '@/store/country/market';

@@ -1,7 +1,8 @@
 import type {PaymentReply} from '@/payment/types';
 import type {flightBook} from '@/records/routes/flights';
 import type {Read} from '@/records/shape';
-import {givesReason, isCertainRefusal, mayHaveCharged} from '@/services/api/errors';
+import {isCertainRefusal} from '@/services/api/errors';
+import {givesReason, mayHaveCharged} from '@/services/api/mayHaveCharged';
 import type {FlightRejection} from '@/store/flights/flightAnswer';
 
 type Reply = Read<typeof flightBook.reply>;

@@ -1,0 +1,45 @@
+import {boolean, type Id, isSameId, truthy} from '@/records/shape';
+
+const PAGES = ['href', 'payment_page'];
+/** Where replies name what was ordered or paid, or where to pay. */
+const TRACES = [
+  ...PAGES,
+  'order_id',
+  'booking_id',
+  'booking_reference',
+  'pnr',
+  'ticket_url',
+  'transaction_id',
+  'payment_status',
+  'payment_successful',
+  'success',
+];
+
+/**
+ * Whether a refusal also tells of an order, a payment or a page: of several orders some may have been placed.
+ * What the request had named itself, such as the errand to pay for, says nothing.
+ */
+export function mayHaveCharged(
+  reply: unknown,
+  asked: Record<string, unknown> = {},
+  traces = TRACES,
+): boolean {
+  if (typeof reply !== 'object' || reply === null) {
+    return false;
+  }
+  const {payment_status, payment_successful} = reply as Record<string, unknown>;
+  const isUnpaid = payment_status === 'failed' || boolean.read(payment_successful) === false;
+  // An order that is not paid may still be, on its page.
+  const sought = isUnpaid ? PAGES : traces;
+  return Object.entries(reply).some(([name, value]) =>
+    typeof value === 'object'
+      ? mayHaveCharged(value, asked, sought)
+      : sought.includes(name) &&
+        truthy.read(value) === true &&
+        !isSameId(asked[name] as Id, value as Id),
+  );
+}
+
+/** General words, the back end's or the client's own, may also be those of a fault after the payment. */
+export const givesReason = (words: string) =>
+  words.trim() !== '' && !/^(something went wrong|حدث خطأ ما)/i.test(words);
