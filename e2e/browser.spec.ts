@@ -19,6 +19,14 @@ async function drag(view: Locator, distance: number) {
   await mouse.up();
 }
 
+/** Whether a list hides what reaches over its row, such as a rail that runs to the edge. */
+const cutsOff = (row: Locator) =>
+  row
+    .locator('xpath=ancestor::*[ancestor::*[@data-list]]')
+    .evaluateAll(boxes =>
+      boxes.some(box => /paint|content|strict/.test(getComputedStyle(box).contain)),
+    );
+
 for (const [direction, onwards] of [
   ['ltr', 1],
   ['rtl', -1],
@@ -46,6 +54,7 @@ for (const [direction, onwards] of [
     for (const layout of ['upright', 'grid', 'sideways']) {
       await page.getByText(layout, {exact: true}).click();
       await expect(page.getByText('Row 2', {exact: true})).toBeVisible();
+      expect(await cutsOff(page.getByText('Row 2', {exact: true}))).toBe(false);
       await page.getByRole('button', {name: 'To row 400'}).click();
       await expect(page.getByText('Row 400', {exact: true})).toBeInViewport();
     }

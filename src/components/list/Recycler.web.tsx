@@ -9,7 +9,12 @@ import {DrawnRow, useShownRows} from './useShownRows.web';
 export function Recycler<Item>(props: RecyclerProps<Item>) {
   const {ref, options, padding, gap, style, scrollOffset, onScroll, onScrollBeginDrag} = props;
   const [left, right] = options.rtl ? [padding.end, padding.start] : [padding.start, padding.end];
-  const attributes = {'aria-label': props.accessibilityLabel, 'data-testid': props.testID};
+  const attributes = {
+    'aria-label': props.accessibilityLabel,
+    'data-testid': props.testID,
+    // Finds the rows for `public/index.html`.
+    'data-list': '',
+  };
   const {hold, note, stop, returnToPlace} = useKeptPlace();
   const {frame, onLayout, onDrawn, shownRows, isAway} = useShownRows(
     options.data,
