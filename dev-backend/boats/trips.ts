@@ -169,6 +169,8 @@ serveCustomer(boatRoutes, boatVerify, (asked, context) => {
   }
   const {language} = asked;
   const say = (...words: Words) => words[language] ?? '';
+  const price = (amount: number) =>
+    money(asked, amount.toLocaleString('en', {minimumFractionDigits: 2}));
   return {
     data: {
       ...paymentOptionsOf(asked, trip.total),
@@ -177,12 +179,12 @@ serveCustomer(boatRoutes, boatVerify, (asked, context) => {
       rows: [
         {title: say('Boat', 'القارب'), body: trip.boat.name[language]},
         {title: say('Package', 'الباقة'), body: trip.chosen.name[language]},
-        {title: say('Trip', 'الرحلة'), body: money(asked, trip.price.toLocaleString('en'))},
+        {title: say('Trip', 'الرحلة'), body: price(trip.price)},
         ...(trip.total > trip.price
           ? [
               {
                 title: say('Add-ons', 'الإضافات'),
-                body: money(asked, (trip.total - trip.price).toLocaleString('en')),
+                body: price(trip.total - trip.price),
               },
             ]
           : []),

@@ -7,7 +7,7 @@ export const eventOrderTexts: Texts = {
     'لا يمكن شراء المزيد منها دفعة واحدة',
   ],
   sales_closed_for_today: ['🕝 Sales closed for today', '🕝 انتهى البيع لهذا اليوم'],
-  total_for_tickets: ['Total for', 'المجموع لـ'],
+  total_for_tickets: ['Total for', 'المجموع،'],
   ticket: ['ticket', 'تذكرة'],
   tickets: ['tickets', 'تذاكر'],
   details_of_persons: ['Who is coming', 'من سيحضر'],

@@ -1,10 +1,10 @@
 import type {SignedIn} from '@dev-backend/guards';
-import {orderTotal, type TownLine, type TownOrder} from '@dev-backend/orders/order';
+import {EVENT_TICKETS, orderTotal, type TownLine, type TownOrder} from '@dev-backend/orders/order';
 import {say} from '@dev-backend/shops/page/details';
 import {priceLine} from '@dev-backend/shops/priceLine';
 import {findProduct} from '@dev-backend/shops/products';
 import {money} from '@dev-backend/town/money';
-import {warePicture} from '@dev-backend/town/pictures';
+import {scenePicture, warePicture} from '@dev-backend/town/pictures';
 
 import type {orderedProduct, orderTrack, summaryRow} from '@/records/orderTrack';
 import type {Sent} from '@/records/shape';
@@ -25,7 +25,10 @@ export function orderedLine(
   return {
     product_id,
     name_english: line.name[language],
-    product_img: product && warePicture(asked, product),
+    product_img:
+      product_id === EVENT_TICKETS
+        ? scenePicture(asked, 'square', '🎟️', line.name[0])
+        : product && warePicture(asked, product),
     quantity,
     price: price.toFixed(2),
     original_price: priced ? roundToCents(priced.listedTotal / priced.quantity) : product?.price,

@@ -17,6 +17,7 @@ type Fields = Partial<Sent<typeof orderTrack>>;
 export function earningsOf(asked: SignedIn, order: TownOrder): Fields {
   const {pearls, pro} = asked.account;
   const paid = paidForGoods(asked.world, order);
+  const earned = pearlsOf(paid);
   const intro = orderIntro(asked);
   const offer = {
     image: intro.image,
@@ -30,13 +31,13 @@ export function earningsOf(asked: SignedIn, order: TownOrder): Fields {
   return {
     loyalty_info: pearls && {
       loyalty_earnings: {
-        pearls_earned: pearlsOf(paid),
+        pearls_earned: earned,
         cashback_earned: cashbackOf(paid, pearls.tier),
       },
     },
-    can_earn_pearls: pearls
-      ? null
-      : {pearls_count: pearlsOf(paid), track: offer, placed: offer, intro},
+    // Tickets, donations and errands earn nothing that could be a reason to join.
+    can_earn_pearls:
+      pearls || earned === 0 ? null : {pearls_count: earned, track: offer, placed: offer, intro},
     order_cashback: pro && {
       label: say(asked, 'Pro cashback', 'استرداد برو النقدي'),
       value: proCashbackOf(asked.world, order),
