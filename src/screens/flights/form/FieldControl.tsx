@@ -175,6 +175,7 @@ const PhotoField = ({field: {key, label}, form, record}: ControlProps) => (
 
 const styles = StyleSheet.create({
   lines: {gap: hp(6)},
-  label: {marginHorizontal: wp(16)},
+  // In line with the words in the box.
+  label: {marginHorizontal: wp(12)},
   wrong: {borderWidth: 1, borderColor: colors.red.light},
 });

@@ -92,6 +92,7 @@ export function DestinationSheet({isOpen, onChoose, onClose}: Props) {
                   city.isLocating ? text('hotel_locating', 'Finding your town…') : undefined
                 }
                 onPress={() => void chooseCity()}
+                style={styles.here}
               />
             )
           }
@@ -117,5 +118,7 @@ export function DestinationSheet({isOpen, onChoose, onClose}: Props) {
 const styles = StyleSheet.create({
   search: {paddingHorizontal: wp(16), paddingBottom: hp(12)},
   list: {paddingHorizontal: wp(16), paddingBottom: hp(24)},
+  // As tall as a destination's row.
+  here: {minHeight: hp(64)},
   nothing: {alignItems: 'center', gap: hp(12), padding: wp(32)},
 });
