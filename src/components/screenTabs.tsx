@@ -3,7 +3,7 @@ import type {ParamListBase} from '@react-navigation/native';
 import type {ComponentType, ReactNode} from 'react';
 
 import type {Entry, Screens} from './screenStack';
-import {TabPage} from './TabPage';
+import {TabPage, tabsLayout} from './TabPage';
 
 type Props = {
   /** A bar that floats over the screens. Without one only the screens themselves lead to the others. */
@@ -24,6 +24,7 @@ export function createScreenTabs<List extends ParamListBase>(screens: Screens<Li
       <Tabs.Navigator
         backBehavior={returnsToFirst ? 'firstRoute' : 'none'}
         screenOptions={{headerShown: false, ...(!tabBar && {tabBarStyle: {height: 0}})}}
+        layout={tabsLayout}
         screenLayout={({route, children}) => <TabPage route={route}>{children}</TabPage>}
         tabBar={tabBar ?? noBar}>
         {entries.map(([name, {component, initialParams}]) => (

@@ -2,7 +2,7 @@ import {type BottomTabBarProps, createBottomTabNavigator} from '@react-navigatio
 import type {ComponentType} from 'react';
 
 import CustomBottomNavbar from '@/components/tabBar/CustomBottomNavbar';
-import {TabPage} from '@/components/TabPage';
+import {TabPage, tabsLayout} from '@/components/TabPage';
 import {useExperiment} from '@/hooks/useExperiment';
 import {usePendingTarget} from '@/hooks/usePendingTarget';
 import {FloatingAIButton} from '@/screens/assistant/shared/FloatingAIButton';
@@ -61,6 +61,7 @@ export function BottomNavigator() {
               }
             : {}
         }
+        layout={tabsLayout}
         screenLayout={({route, children}) => <TabPage route={route}>{children}</TabPage>}
         tabBar={hasVerticals ? platformBar : classicBar}>
         {(hasVerticals ? PLATFORM_TABS : CLASSIC_TABS).map(name => (
