@@ -54,6 +54,7 @@ it.each<[string, object, boolean]>([
   ['a status', {...no, status: 422}, true],
   ['a no without a reason', {success: false}, false],
   ['a no in general words', {...no, message_en: 'Something went wrong'}, false],
+  ['a fault in words', {...no, message_en: 'A server error occurred, try later'}, false],
   ['words alone', {message_en: 'Thank you'}, false],
   ['a fault of the back end', {...no, status: 500}, false],
   ['no order', {...no, order_id: 0, html: {href: ''}}, true],
@@ -62,6 +63,12 @@ it.each<[string, object, boolean]>([
   ['an order under a status', {status: 422, message: 'Late', data: {order_id: 7}}, false],
   ['an order whose payment has failed', {...no, order_id: 7, payment_status: 'failed'}, true],
   ['an order that is not paid', {...no, payment_successful: false, data: {order_id: 7}}, true],
+  ['a pending payment', {...no, payment_successful: false, payment_status: 'pending'}, false],
+  [
+    'one paid order of two',
+    {...no, payment_successful: false, orders: [{order_id: 7, payment_status: 'succeeded'}, {}]},
+    false,
+  ],
   ['a page', {...no, payment_successful: false, html: {href: 'https://pay.example'}}, false],
   ['one of two orders', {...no, orders: [{success: true, order_id: 7}, {success: false}]}, false],
 ])('tells whether %s inside a 2xx leaves a payment open', async (_, answer, isCertain) => {

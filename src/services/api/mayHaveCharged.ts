@@ -1,17 +1,15 @@
 import {boolean, type Id, isSameId, truthy} from '@/records/shape';
 
-const PAGES = ['href', 'payment_page'];
-/** Where replies name what was ordered or paid, or where to pay. */
+/** Where replies speak of a payment: a page for it, its outcome, the ticket. */
+const PAYMENTS = ['href', 'payment_page', 'payment_status', 'payment_successful', 'ticket_url'];
+/** Where they also name what was ordered. */
 const TRACES = [
-  ...PAGES,
+  ...PAYMENTS,
   'order_id',
   'booking_id',
   'booking_reference',
   'pnr',
-  'ticket_url',
   'transaction_id',
-  'payment_status',
-  'payment_successful',
   'success',
 ];
 
@@ -29,12 +27,13 @@ export function mayHaveCharged(
   }
   const {payment_status, payment_successful} = reply as Record<string, unknown>;
   const isUnpaid = payment_status === 'failed' || boolean.read(payment_successful) === false;
-  // An order that is not paid may still be, on its page.
-  const sought = isUnpaid ? PAGES : traces;
+  // An order that is not paid may still be: on its page, or once a pending payment goes through.
+  const sought = isUnpaid ? PAYMENTS : traces;
   return Object.entries(reply).some(([name, value]) =>
     typeof value === 'object'
       ? mayHaveCharged(value, asked, sought)
       : sought.includes(name) &&
+        value !== 'failed' &&
         truthy.read(value) === true &&
         !isSameId(asked[name] as Id, value as Id),
   );
@@ -42,4 +41,4 @@ export function mayHaveCharged(
 
 /** General words, the back end's or the client's own, may also be those of a fault after the payment. */
 export const givesReason = (words: string) =>
-  words.trim() !== '' && !/^(something went wrong|حدث خطأ ما)/i.test(words);
+  words.trim() !== '' && !/something went wrong|server error|error occurred|حدث خطأ/i.test(words);
