@@ -26,7 +26,7 @@ const REACTIONS: Reaction[] = [
   },
   action => {
     const isHomeList = fulfilled<typeof getOrdersActionHome>('orders/home');
-    if (isHomeList(action) && action.payload.order_list.length === 0) {
+    if (isHomeList(action) && !action.payload.order_list?.length) {
       FoodDelivery?.endAllActivities();
     }
   },

@@ -21,8 +21,13 @@ export function useOrderLookup(cartLines: CartProduct[], errand?: Errand): Looku
   const text = useText();
   const go = useGo();
   const dispatch = useAppDispatch();
-  const loadOrders = async (signal?: AbortSignal) =>
-    (await dispatch(getOrdersAction(FIRST_ORDERS, {signal})).unwrap()).order_list;
+  const loadOrders = async (signal?: AbortSignal) => {
+    const {order_list} = await dispatch(getOrdersAction(FIRST_ORDERS, {signal})).unwrap();
+    if (!order_list) {
+      throw new Error('A reply without a list does not say that there is no order.');
+    }
+    return order_list;
+  };
   const atOpening = useLoad(loadOrders).reply;
 
   return {

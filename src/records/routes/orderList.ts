@@ -1,6 +1,7 @@
+import {listing} from '@/records/common';
 import {orderRow} from '@/records/orderList';
 import {route, sends} from '@/records/route';
-import {converted, countSent, list, needed, record} from '@/records/shape';
+import {converted, countSent, list} from '@/records/shape';
 
 export const ordersList = route({
   method: 'POST',
@@ -10,8 +11,8 @@ export const ordersList = route({
    * segment. "landing" asks for current orders only.
    */
   body: sends<{start: number; end: number; list_type: number; is_from: 'landing' | 'list'}>(),
-  /** Needed: a payment is looked for in it, and a reply that says nothing is not an empty list. */
-  reply: converted(record({order_list: needed(list(orderRow))}), (page, sent) => ({
+  /** Whoever looks for a payment needs `order_list`; for the others a reply without it has no orders. */
+  reply: converted(listing('order_list', {order_list: list(orderRow)}), (page, sent) => ({
     ...page,
     sentCount: countSent(sent, 'order_list'),
   })),

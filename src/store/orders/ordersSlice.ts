@@ -65,18 +65,20 @@ const ordersSlice = createSlice({
     builder
       .addCase(signedOut, () => initialState)
       .addMatcher(fulfilled<typeof getOrdersActionHome>('orders/home'), (state, {payload}) => {
-        state.ordeListHome = payload.order_list;
+        state.ordeListHome = payload.order_list ?? [];
       })
       .addMatcher(fulfilled<typeof getOrdersAction>('orders'), (state, {payload, meta}) => {
-        file(state, segmentKey(meta.arg.segment), payload.order_list, payload.sentCount);
+        const {order_list = [], sentCount} = payload;
+        file(state, segmentKey(meta.arg.segment), order_list, sentCount);
       })
       .addMatcher(
         fulfilled<typeof loadMoreOrdersAction>('loadMoreOrders'),
         (state, {payload, meta}) => {
+          const {order_list = []} = payload;
           const key = segmentKey(meta.arg.segment);
           const held = state.entities[key]?.orderList ?? [];
           // An order placed between two pages pushes the last of one page onto the next.
-          const added = payload.order_list.filter(({id}) => !held.some(one => one.id === id));
+          const added = order_list.filter(({id}) => !held.some(one => one.id === id));
           if (added.length > 0) {
             file(state, key, [...held, ...added], meta.arg.start + payload.sentCount);
           }

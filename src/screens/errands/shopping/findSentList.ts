@@ -14,7 +14,7 @@ const textOf = (items: ListItem[]) =>
 export const findSentList =
   (items: ListItem[]): AppThunk<Promise<number | undefined>> =>
   async (dispatch, getState) => {
-    const {order_list} = await dispatch(getOrdersActionHome(CURRENT_ORDERS)).unwrap();
+    const {order_list = []} = await dispatch(getOrdersActionHome(CURRENT_ORDERS)).unwrap();
     const waiting = order_list.filter(
       ({service_type, order_status}) =>
         service_type === Number(ServiceType.BUY_AND_DELIVER) &&

@@ -56,6 +56,12 @@ it('goes on to the next page behind an order that it cannot read', async () => {
   await waitFor(() => expect(selectSegmentOrders(store.getState(), 0)).toHaveLength(22));
 });
 
+it('takes a reply without a list for no orders', async () => {
+  jest.spyOn(ApiClient, 'request').mockResolvedValueOnce({status: 200, data: {order_list: null}});
+  await start(102);
+  await screen.findByText('Nothing Found');
+});
+
 it('asks again when the customer comes back to the app', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   await start(102);
