@@ -1,6 +1,6 @@
-import {card, shownText} from './common';
+import {card, listing, shownText} from './common';
 import {productFields, withProductIds} from './product';
-import {converted, list, needed, number, orElse, type Read, record, text} from './shape';
+import {converted, list, number, orElse, type Read, record, text} from './shape';
 
 export const tamweenConfig = record({
   bg_image: text,
@@ -26,14 +26,14 @@ export const tamweenProduct = converted(
 );
 export type TamweenProduct = Read<typeof tamweenProduct>;
 
-export const tamweenGoods = record({
+export const tamweenGoods = listing('products', {
   vendor: record({
     id: number,
     name_english: shownText,
     use_stock_system: productFields.use_stock_system,
     multi_basket: productFields.multi_basket,
   }),
-  products: needed(list(tamweenProduct)),
+  products: orElse(list(tamweenProduct), []),
 });
 export type TamweenGoods = Read<typeof tamweenGoods>;
 

@@ -7,7 +7,7 @@ import {
   boatSlot,
   type ChosenAddon,
 } from '@/records/boat';
-import {unread} from '@/records/common';
+import {listing, unread} from '@/records/common';
 import {type PaymentFields, payReply} from '@/records/payment';
 import {route, sends} from '@/records/route';
 import {type AnyShape, type Id, id, list, needed, orElse, record} from '@/records/shape';
@@ -29,12 +29,17 @@ const data = <Shape extends AnyShape>(shape: Shape) => record({data: needed(shap
 
 export const boatList = boats(
   '',
-  data(record({boats: needed(list(boat)), price_categories: orElse(list(boatPackage), [])})),
+  data(
+    listing('boats', {
+      boats: orElse(list(boat), []),
+      price_categories: orElse(list(boatPackage), []),
+    }),
+  ),
 );
 
 export const boatSlots = boats(
   '/:slug/availability',
-  data(list(boatSlot)),
+  listing('data', {data: orElse(list(boatSlot), [])}),
   sends<{slug: string; date: string}>(),
 );
 
@@ -54,7 +59,8 @@ export const boatBook = boats(
 
 export const boatBookings = boats(
   '/bookings',
-  data(list(boatBooking)),
+  // Whoever looks for a payment needs the list itself.
+  listing('data', {data: list(boatBooking)}),
   sends<{type: 'incoming' | 'past'}>(),
 );
 export const boatCancel = boats('/cancel/:id', unread, sends<{id: Id}>());

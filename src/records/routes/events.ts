@@ -85,6 +85,7 @@ export const eventSearch = events(
       record({sections: needed(list(record({items: orElse(list(eventCard), [])})))}),
       ({sections}) => ({events: sections.flatMap(({items}) => items)}),
     ),
+    listing('events', {events: orElse(list(eventCard), [])}),
   ),
   sends<EventFilterBody>(),
 );

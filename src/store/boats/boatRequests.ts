@@ -44,10 +44,10 @@ export const getBoatsBook = createRouteAction('/bookings/boats/:slug/book', boat
 
 export const getBoatsBookings = createRequestAction(
   '/bookings/boats/bookings',
-  async ({type}: {type: 'incoming' | 'past'}, {signal}) => ({
-    type,
-    list: (await ask(boatBookings, {type}, {signal})).data,
-  }),
+  async ({type}: {type: 'incoming' | 'past'}, {signal}) => {
+    const {data} = await ask(boatBookings, {type}, {signal});
+    return {type, list: data ?? [], isListed: data !== undefined};
+  },
 );
 export const cancelBoatBooking = createRouteAction(
   '/bookings/boats/cancel/:id',

@@ -27,8 +27,13 @@ export function useTripLookup({boat, trip}: {boat: SelectedBoat; trip: SelectedP
   const go = useGo();
   const dispatch = useAppDispatch();
   const start = `${trip.date} ${trip.time}`;
-  const loadTrips = async () =>
-    (await dispatch(getBoatsBookings({type: 'incoming'})).unwrap()).list;
+  async function loadTrips() {
+    const trips = await dispatch(getBoatsBookings({type: 'incoming'})).unwrap();
+    if (!trips.isListed) {
+      throw new Error('A reply without a list does not say that there is no trip.');
+    }
+    return trips.list;
+  }
   return {
     subjects: [`boat ${boat.slug}, ${start}`],
     async clue() {
