@@ -1,12 +1,12 @@
 import {shownText} from './common';
 import {cuisineListItem} from './listingEntries';
-import {product} from './product';
+import {listedProduct} from './product';
 import {list, orElse, type Read, record, text} from './shape';
 
 /** One page of promoted products. */
 export const deals = record({
   header: record({title: shownText, textColor: text, bgColor: text, image: text}),
-  products: orElse(list(product), []),
+  products: orElse(list(listedProduct), []),
   cuisines: orElse(list(record({...cuisineListItem.fields, name: shownText})), []),
 });
 export type Deals = Read<typeof deals>;

@@ -1,5 +1,5 @@
 import {badge, shownText, target} from './common';
-import {product} from './product';
+import {listedProduct} from './product';
 import {reelQuery} from './reels';
 import {
   type AnyShape,
@@ -120,7 +120,7 @@ export const landingRow = either(
   record({
     ...rowOf([RowKind.DEALS], opaque),
     image: text,
-    deals: orElse(list(product), []),
+    deals: orElse(list(listedProduct), []),
     showAll: boolean,
   }),
   record(rowOf([RowKind.ORDER_AGAIN], orderAgainPlace)),

@@ -14,7 +14,7 @@ import {
   vendorCategoryItem,
   vendorStoryGroup,
 } from './listingEntries';
-import {product} from './product';
+import {listedProduct} from './product';
 import {reelQuery} from './reels';
 import {
   type AnyShape,
@@ -23,6 +23,7 @@ import {
   countSent,
   either,
   flag,
+  type Id,
   list,
   needed,
   number,
@@ -49,7 +50,7 @@ const railOf = <Kind extends SectionKind, Entry extends AnyShape>(kind: Kind, en
 /** A rail between the vendors of a list. The entries of a reels rail are the query for its reels. */
 export const swimline = either(
   railOf(SectionKind.VENDORS, vendor),
-  railOf(SectionKind.PRODUCTS, product),
+  railOf(SectionKind.PRODUCTS, listedProduct),
   railOf(SectionKind.REELS, reelQuery),
 );
 export type Swimline = Read<typeof swimline>;
@@ -103,8 +104,8 @@ const anySection = either(
   sectionOf(SectionKind.BANNERS, bannerListItem),
   sectionOf(SectionKind.COLLECTIONS, landingCollection),
   sectionOf(SectionKind.VENDORS_HORIZONTAL, vendor),
-  sectionOf(SectionKind.PRODUCTS, product),
-  sectionOf(SectionKind.PAGINATED_PRODUCTS, product),
+  sectionOf(SectionKind.PRODUCTS, listedProduct),
+  sectionOf(SectionKind.PAGINATED_PRODUCTS, listedProduct),
   sectionOf(SectionKind.BRANDS, vendor),
   sectionOf(SectionKind.BRANDS_SQUARE, vendor),
   sectionOf(SectionKind.BRANDS_COMPACT, vendor),
@@ -156,7 +157,7 @@ export const listing = record({
 export type ListingData = Read<typeof listing>;
 
 /** A chosen chip, with its option if it has any. */
-export type FilterBy = {id: number; item_id?: number};
+export type FilterBy = {id: number; item_id?: Id};
 
 export type ListingRequest = {
   platform_id: number;

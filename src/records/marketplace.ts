@@ -3,7 +3,7 @@ import {SectionKind} from '@/constants/listing';
 import {shownText} from './common';
 import {sectionFields} from './listing';
 import {bannerListItem} from './listingEntries';
-import {product} from './product';
+import {listedProduct} from './product';
 import {
   type AnyShape,
   boolean,
@@ -74,7 +74,7 @@ const brands = either(
   sectionOf(SectionKind.BRANDS_COMPACT, vendor),
   sectionOf(SectionKind.BRANDS_VERTICAL, vendor),
 );
-const products = sectionOf(SectionKind.PRODUCTS, product);
+const products = sectionOf(SectionKind.PRODUCTS, listedProduct);
 
 function isMarkedAsSection(entry: Record<string, unknown>) {
   const {is_swimline, is_section, items} = entry;
@@ -92,7 +92,7 @@ export type InnerSection = Read<typeof innerSection>;
 // A section of an unknown kind may have an id, and must not pass for a product.
 const listingEntry = either(
   innerSection,
-  converted(product, found => (isMarkedAsSection(found) ? undefined : found)),
+  converted(listedProduct, found => (isMarkedAsSection(found) ? undefined : found)),
 );
 /** A product of the paged listing, or a section between them: see `isInnerSection`. */
 export type ListingEntry = Read<typeof listingEntry>;

@@ -2,7 +2,9 @@ import {shownText, tag, vendorRef} from './common';
 import {
   boolean,
   converted,
+  either,
   flag,
+  id,
   list,
   minutes,
   money,
@@ -30,7 +32,7 @@ export const productFields = {
   name_ar: text,
   description_english: text,
   share_product_message: text,
-  category_filter_id: number,
+  category_filter_id: either(number, id),
 
   product_img: text,
   product_img_v2: text,
@@ -88,3 +90,8 @@ export function withProductIds<P extends {id?: number; product_id?: number}>(fou
 
 export const product = converted(record(productFields), withProductIds);
 export type Product = Read<typeof product>;
+
+/** Of a list for several vendors: an `id` beside its `product_id` may be the entry's own. */
+export const listedProduct = converted(record(productFields), found =>
+  withProductIds(Object.assign(found, {id: found.product_id ?? found.id})),
+);

@@ -1,8 +1,9 @@
 import {shownText} from './common';
-import {product} from './product';
+import {listedProduct} from './product';
 import {
   boolean,
   converted,
+  either,
   list,
   needed,
   nullable,
@@ -21,7 +22,7 @@ export const reelQuery = record({
   location_id: scalar,
   has_pro: scalar,
   language_id: orElse(number, 0),
-  filter_id: nullable(number),
+  filter_id: nullable(either(number, needed(text))),
   platform_id: number,
 });
 export type ReelQuery = Read<typeof reelQuery>;
@@ -40,7 +41,7 @@ export const reel = record({
   full: text,
   share_reel_message: text,
   /** Only the first is shown. */
-  products: orElse(list(product), []),
+  products: orElse(list(listedProduct), []),
   vendor: reelVendor,
 });
 export type Reel = Read<typeof reel>;

@@ -1,5 +1,5 @@
 import {shownText} from './common';
-import {type Product, product, promotionMark} from './product';
+import {listedProduct, type Product, product, promotionMark} from './product';
 import {
   boolean,
   converted,
@@ -60,7 +60,7 @@ export type TermBlock = Read<typeof termBlock>;
 export const searchResultItem = converted(
   record({
     ...vendorFields,
-    products: orElse(list(product), []),
+    products: orElse(list(listedProduct), []),
     platform_name: text,
     product_id: number,
     product_name: text,

@@ -1,5 +1,5 @@
 import {listing, unread} from './common';
-import {product} from './product';
+import {listedProduct, product} from './product';
 import * as s from './shape';
 
 const line = s.record({id: s.needed(s.number), name: s.text});
@@ -36,6 +36,12 @@ it.each<[string, s.AnyShape, unknown, unknown]>([
   ['broken JSON', s.jsonText(line), '{"id', undefined],
   ['a range of minutes', s.minutes, '25-35 min', '25-35 min'],
   ['a product without any id', product, {name_english: 'Tea'}, undefined],
+  [
+    'a product whose place in a list has an id of its own',
+    s.converted(listedProduct, ({id, product_id}) => ({id, product_id})),
+    {id: 5, product_id: 7},
+    {id: 7, product_id: 7},
+  ],
 ])('reads %s', (_, shape, sent, read) => {
   expect(shape.read(sent)).toStrictEqual(read);
 });

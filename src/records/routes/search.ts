@@ -1,5 +1,5 @@
 import {listing, type Params} from '@/records/common';
-import {product} from '@/records/product';
+import {listedProduct} from '@/records/product';
 import {route, sends} from '@/records/route';
 import {
   productCategory,
@@ -52,7 +52,7 @@ export const search = route({
 /** The same request with `search_type` "product": its items are products. */
 export const searchAsProducts = route({
   ...search,
-  reply: listing('data', {data: orElse(record({...controls, items: list(product)}), {})}),
+  reply: listing('data', {data: orElse(record({...controls, items: list(listedProduct)}), {})}),
 });
 
 export const searchSuggestions = route({
