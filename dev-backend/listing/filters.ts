@@ -83,7 +83,7 @@ export const isFirstOfBrand = ({branch}: TownVendor, index: number, all: TownVen
 
 /** The vendors that fit everything chosen, in the chosen order. */
 export function chosenVendors(scene: Scene, {filter_id, filter_by, cuisines}: Choice) {
-  const option = (chip: number) => filter_by.find(({id}) => id === chip)?.item_id ?? 0;
+  const option = (chip: number) => Number(filter_by.find(({id}) => id === chip)?.item_id ?? 0);
   const tests = [...filter_id.map(id => GROUPS[id]), ...filter_by.map(({id}) => CHIPS[id])];
   const names = cuisineList(scene)
     .filter(({id}) => cuisines.includes(id))

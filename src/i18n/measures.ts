@@ -15,8 +15,11 @@ export function formatRating(rating: number | string, {isShort = false} = {}): s
   return isShort && Number.isInteger(value) ? String(value) : oneDecimal(value);
 }
 
-/** "1.2 km", "10.0 km". A text is the back end's own figure and stays as it is. */
+/** "1.2 km", "10.0 km". A text is the back end's own figure and stays as it is; it may have its own unit. */
 export function formatDistance(km: number | string, unit = isRTL() ? 'كم' : 'km'): string {
+  if (typeof km === 'string' && /\p{L}/u.test(km)) {
+    return inOwnOrder(km);
+  }
   return `${typeof km === 'number' ? oneDecimal(km) : km} ${unit}`;
 }
 

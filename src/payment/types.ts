@@ -67,7 +67,7 @@ export type PaymentOffer = {
   isFree?: boolean;
   payLater?: PayLaterWidget;
   /** Whom the signed card form names. */
-  payer?: {user_id: number; user_api_key: string};
+  payer?: {user_id: Id; user_api_key: string};
 };
 
 /** What differs between checkouts; `hostRules.ts` has one for each. */

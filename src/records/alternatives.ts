@@ -1,5 +1,18 @@
 import {shownText, tag} from './common';
-import {boolean, id, list, money, needed, number, orElse, type Read, record, text} from './shape';
+import {
+  boolean,
+  either,
+  id,
+  list,
+  money,
+  needed,
+  number,
+  orElse,
+  type Read,
+  record,
+  text,
+  truthy,
+} from './shape';
 
 const item = {
   product_id: needed(number),
@@ -12,8 +25,8 @@ const item = {
 
 const alternativeItem = record({
   ...item,
-  /** Any number but 0 is a promotion. */
-  has_promotion: number,
+  /** Anything but 0 is a promotion. */
+  has_promotion: either(number, truthy),
   promotion_price: money,
   tags: list(tag),
 });

@@ -2,6 +2,8 @@ import {
   type AnyShape,
   boolean,
   converted,
+  either,
+  flag,
   id,
   isRecord,
   needed,
@@ -79,7 +81,7 @@ export const vendorRef = record({
   infinite_scroll_disabled: boolean,
   vendor_has_filters: truthy,
   /** 2 opens the vendor's landing page. */
-  enable_info: number,
+  enable_info: either(number, flag),
   treasureId: idOrNone,
   category_id: number,
   vendor_params: opaque,

@@ -5,6 +5,7 @@ import {ratingQuestions} from './rating';
 import {
   boolean,
   converted,
+  either,
   id,
   list,
   money,
@@ -89,7 +90,7 @@ export const errandVerifyData = record({
   dibsy_security_title: text,
   dibsy_security_sub_title: text,
   dibsy_security_description: text,
-  user_id: number,
+  user_id: either(number, id),
   user_api_key: text,
   currencyCodeEn: text,
   tipping: verified.tipping,

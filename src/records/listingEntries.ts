@@ -2,7 +2,9 @@
 import {badge, idOrNone, shownText, target, vendorRef} from './common';
 import {
   boolean,
+  either,
   flag,
+  id,
   list,
   needed,
   number,
@@ -13,7 +15,7 @@ import {
   untouched,
 } from './shape';
 
-const filterOptionItem = record({id: needed(number), text: shownText});
+const filterOptionItem = record({id: needed(either(number, id)), text: shownText});
 export type FilterOptionItem = Read<typeof filterOptionItem>;
 
 const filterChipItem = record({
@@ -118,7 +120,7 @@ export const vendorStoryGroup = record({
   vendorName: shownText,
   vendorImage: text,
   story_date: text,
-  stories: needed(list(record({storyId: needed(number), source: needed(text), isViewed: boolean}))),
+  stories: needed(list(record({storyId: needed(id), source: needed(text), isViewed: boolean}))),
 });
 export type VendorStoryGroup = Read<typeof vendorStoryGroup>;
 

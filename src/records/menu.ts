@@ -4,6 +4,7 @@ import {
   boolean,
   converted,
   countSent,
+  either,
   id,
   list,
   needed,
@@ -38,7 +39,7 @@ const sortChoice = record({
 
 /** With `items` it opens the sort sheet; otherwise it keeps the products of its `category_filter_id`. */
 const menuChip = record({
-  category_id: number,
+  category_id: either(number, id),
   title: shownText,
   is_selected: boolean,
   header_title: text,

@@ -5,6 +5,7 @@ import {
   converted,
   either,
   flag,
+  id,
   jsonText,
   list,
   minutes,
@@ -16,9 +17,8 @@ import {
   type Read,
   record,
   text,
+  truthy,
 } from './shape';
-
-const named = record({id: needed(number), name: shownText, image: text});
 
 /** What membership gives at one vendor. */
 export const vendorPro = record({
@@ -43,8 +43,8 @@ export const vendorFields = {
   /** The line of cuisines below the name. */
   slogan_tag_english: text,
   description: text,
-  cuisines: list(named),
-  chefs: list(named),
+  cuisines: list(record({name: shownText, image: text})),
+  chefs: list(record({id: needed(either(number, id)), name: shownText, image: text})),
 
   vendor_logo: text,
   restaurant_icon: text,
@@ -61,7 +61,7 @@ export const vendorFields = {
   tags: orElse(list(tag), []),
   badge,
   is_promoted: flag,
-  discount_percentage: number,
+  discount_percentage: either(number, truthy),
   discount_en: text,
   /** Such as 4.5 or "4.5 (200+)". */
   rate: either(number, needed(text)),
@@ -75,8 +75,8 @@ export const vendorFields = {
   duration_label: text,
   delivery_time_min: minutes,
   delivery_time_max: minutes,
-  /** Kilometres from the delivery point. */
-  distance: number,
+  /** Kilometres from the delivery point, or a text with its unit. */
+  distance: either(number, needed(text)),
   distance_label: text,
   distance_text: text,
   vendor_lat: number,

@@ -1,6 +1,5 @@
 import {card, shownText} from './common';
 import {
-  boolean,
   either,
   flag,
   list,
@@ -11,6 +10,7 @@ import {
   type Read,
   record,
   text,
+  truthy,
 } from './shape';
 
 /** A pill of the promotion bar. One without `info` opens no sheet. */
@@ -23,7 +23,8 @@ export const promoLabel = record({
   badge: text,
   iconText: text,
   iconLabel: text,
-  ready_to_claim: boolean,
+  /** May be how many free drinks are ready. */
+  ready_to_claim: truthy,
   /** `type` is "minSpending", "maxSavings" or "validity". */
   info: orElse(list(record({type: shownText, text: shownText, value: shownText})), []),
   termsAndConditions: card,

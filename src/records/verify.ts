@@ -8,6 +8,7 @@ import {
   converted,
   either,
   flag,
+  id,
   list,
   money,
   needed,
@@ -171,7 +172,7 @@ export enum PaymenMode {
 }
 
 export const shipmentRate = record({
-  id: needed(number),
+  id: needed(id),
   /** "aramex" or "dhl". */
   provider: needed(text),
   /** A `PaymenMode`. An Aramex cash price includes the goods. */
@@ -216,7 +217,7 @@ const means = {
   available_wallet_balance: amount,
   cards: orElse(savedCards, {data: [], data2: []}),
   pay_later: payLaterWidget,
-  user_id: number,
+  user_id: either(number, id),
   user_api_key: text,
   ...cardNotice.fields,
 };
@@ -254,7 +255,7 @@ const delivery = {
   isOnScheduledOrder: onOrOff,
   isScheduleOrderFourced: onOrOff,
   /** 0: a list of days and times; otherwise a calendar. */
-  scheduleType: orElse(number, 0),
+  scheduleType: orElse(either(number, truthy), 0),
   /** Goes back with the request for delivery times. */
   skipToday: untouched,
   isOnContactless: onOrOff,

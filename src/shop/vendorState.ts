@@ -8,7 +8,9 @@ export function vendorStateOf({open, is_open, busy_by_min, is_busy}: Told) {
   if (open === 0 || is_open === false) {
     return 'closed';
   }
-  return Number(busy_by_min) > 0 || is_busy ? 'busy' : 'open';
+  // Also "15 min", which is no number.
+  const isBusy = is_busy || !(Number(busy_by_min || 0) <= 0);
+  return isBusy ? 'busy' : 'open';
 }
 
 /** "Closed" or "Busy"; nothing for a vendor who takes orders as usual. */

@@ -1,12 +1,24 @@
 import {listing, type Point, shownText} from '@/records/common';
 import {route, sends} from '@/records/route';
-import {boolean, list, needed, number, orElse, type Read, record, text} from '@/records/shape';
+import {
+  boolean,
+  either,
+  type Id,
+  id,
+  list,
+  needed,
+  number,
+  orElse,
+  type Read,
+  record,
+  text,
+} from '@/records/shape';
 import {vendor} from '@/records/vendor';
 
 export type MapBox = {northEast: Point; southWest: Point};
 
 const mapFilter = record({
-  id: needed(number),
+  id: needed(either(number, id)),
   label: shownText,
   icon: text,
   prefixIconEnabled: boolean,
@@ -19,7 +31,7 @@ const vendors = orElse(list(vendor), []);
 export const nearbyVendors = route({
   method: 'POST',
   path,
-  body: sends<MapBox & {filter_ids: number[]; is_stamp?: boolean}>(),
+  body: sends<MapBox & {filter_ids: Id[]; is_stamp?: boolean}>(),
   reply: listing('data', {
     data: orElse(record({vendors, filters: orElse(list(mapFilter), [])}), {
       vendors: [],

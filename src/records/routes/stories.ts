@@ -1,12 +1,12 @@
 import {unread, type Params} from '@/records/common';
 import {product} from '@/records/product';
 import {route, sends} from '@/records/route';
-import {list, record} from '@/records/shape';
+import {type Id, list, record} from '@/records/shape';
 
 export const storiesView = route({
   method: 'POST',
   path: 'customer/stories/view',
-  body: sends<{story_id: number; AppVersion: string; device_type: string; device_id: string}>(),
+  body: sends<{story_id: Id; AppVersion: string; device_type: string; device_id: string}>(),
   reply: unread,
 });
 

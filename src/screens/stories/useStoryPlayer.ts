@@ -6,6 +6,7 @@ import {deviceInfo} from '@/device/deviceInfo';
 import {haptic} from '@/device/haptics';
 import {useGoBack} from '@/hooks/useGoBack';
 import type {VendorStoryGroup} from '@/records/listingEntries';
+import type {Id} from '@/records/shape';
 import {reportError} from '@/services/reportError';
 import {useAppDispatch} from '@/store/hooks';
 import {postViewStory} from '@/store/stories/storiesRequests';
@@ -25,7 +26,7 @@ export function useStoryPlayer(stories: VendorStoryGroup['stories']) {
   const isPlaying = () => playing.current === currentIndex && navigation.isFocused();
   const story = stories[currentIndex];
 
-  function postViewed(story_id: number) {
+  function postViewed(story_id: Id) {
     const {appVersion: AppVersion, systemName: device_type} = deviceInfo;
     deviceInfo.getUniqueId().then(
       device_id => dispatch(postViewStory({story_id, AppVersion, device_type, device_id})),

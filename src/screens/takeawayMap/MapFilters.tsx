@@ -3,9 +3,10 @@ import {StyleSheet} from 'react-native';
 import {FilterChip} from '@/components/chips/FilterChip';
 import {List} from '@/components/List';
 import type {MapFilter} from '@/records/routes/nearby';
+import type {Id} from '@/records/shape';
 import {wp} from '@/utils/sizing';
 
-type Props = {filters: MapFilter[]; selectedIds: number[]; onPress: (chip: MapFilter) => void};
+type Props = {filters: MapFilter[]; selectedIds: Id[]; onPress: (chip: MapFilter) => void};
 
 export const MapFilters = ({filters, selectedIds, onPress}: Props) => (
   <List

@@ -5,6 +5,7 @@ import type {Region} from '@/device/map';
 import {useLoad} from '@/hooks/useLoad';
 import type {CommonParams} from '@/navigation/params';
 import type {MapFilter} from '@/records/routes/nearby';
+import type {Id} from '@/records/shape';
 import {vendor} from '@/records/vendor';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
@@ -23,7 +24,7 @@ export function useNearbyVendors({is_stamp, vendors = []}: TakeWayMapParams, ope
   const dispatch = useAppDispatch();
   const data = useAppSelector(state => selectTakewayMap(state).takeawayMapData?.data);
   const [settled, setSettled] = useState<Region>();
-  const [filterIds, setFilterIds] = useState<number[]>([]);
+  const [filterIds, setFilterIds] = useState<Id[]>([]);
 
   const showHandedOver = useEffectEvent(() => {
     dispatch(takewayMapOpened(vendors.flatMap(one => vendor.read(one) ?? [])));

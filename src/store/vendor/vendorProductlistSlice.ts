@@ -4,6 +4,7 @@ import type {SORT_TYPES} from '@/constants/enumerations';
 import type {LandingCategory, Menu} from '@/records/menu';
 import type {ReplyOf} from '@/records/route';
 import type {vendorsDetail} from '@/records/routes/vendorPage';
+import type {Id} from '@/records/shape';
 import {signedOut} from '@/store/auth/signedOut';
 import type {addFavoriteVendorAction} from '@/store/home/favouriteVendorRequest';
 import {fulfilled} from '@/store/outcomes';
@@ -14,7 +15,7 @@ import type {getVendorDetailsAction} from './vendorPageRequests';
 /** A menu, and what the customer has chosen in it. */
 export type OpenMenu = Menu & {
   selectedCategory?: number | null;
-  selectedFilter?: number;
+  selectedFilter?: Id;
   selectedSortType?: SORT_TYPES;
 };
 
@@ -90,7 +91,7 @@ const vendorProductlistSlice = createSlice({
     setSelectedCategory(state, {payload}: OfVendor<{id: number | null}>) {
       choose(state, payload.vendor_id, {selectedCategory: payload.id});
     },
-    setFilter(state, {payload}: OfVendor<{id: number}>) {
+    setFilter(state, {payload}: OfVendor<{id: Id}>) {
       choose(state, payload.vendor_id, {selectedFilter: payload.id});
     },
     setSortType(state, {payload}: OfVendor<{sortType: SORT_TYPES}>) {

@@ -39,7 +39,8 @@ export function EventCard({event, variant, imagePriority = 'normal', onPress}: P
   const isRow = variant === 'horizontal';
   const prices = {
     price: event.price,
-    offer: event.promotion_price,
+    // 0 is no promotion here: what is free has a price of 0.
+    offer: event.promotion_price || undefined,
     isHidden: event.hide_price,
   };
   const spoken = [name, event.super_text, useEventPrice(prices)?.charged, rating?.text];

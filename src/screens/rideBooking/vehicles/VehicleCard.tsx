@@ -74,7 +74,7 @@ export function VehicleCard({quote, isChosen, onChoose}: Props) {
       <CustomText type="P1_SB" line={1} color={ink}>
         {price(quote.displayFare)}
       </CustomText>
-      {Boolean(quote.totalFare) && (
+      {Boolean(quote.totalFare) && Number(quote.totalFare) !== 0 && (
         <CustomText type="P3" del line={1} color={faint}>
           {price(quote.totalFare)}
         </CustomText>

@@ -3,12 +3,13 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
+import type {Id} from '@/records/shape';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {wp} from '@/utils/sizing';
 
 import {Chef, ChefSkeleton} from './Chef';
 
-type ChefEntry = {id: number; name: string; image?: string};
+type ChefEntry = {id: Id; name: string; image?: string};
 type Props = {chefs?: readonly ChefEntry[]; isSmall?: boolean};
 
 const facesOf = ({chefs = [], isSmall}: Props) =>

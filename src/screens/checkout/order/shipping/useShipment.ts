@@ -1,6 +1,7 @@
 import {useState} from 'react';
 
 import type {PaymentKind} from '@/payment/types';
+import {type Id, isSameId} from '@/records/shape';
 import type {ShipmentRate} from '@/records/verify';
 
 import {fits, providerListOf, shipmentProvidersMode, shippingCostOf} from './shipmentRates';
@@ -9,11 +10,11 @@ export type Shipment = ReturnType<typeof useShipment>;
 
 /** The couriers who bring a purchase. A tapped rate holds for its offer and its kind of payment. */
 export function useShipment(rates: readonly ShipmentRate[], sub_total: number) {
-  const [tapped, setTapped] = useState<{id: number; rates: readonly ShipmentRate[]}>();
+  const [tapped, setTapped] = useState<{id: Id; rates: readonly ShipmentRate[]}>();
   const list = providerListOf(rates);
 
   const rateFor = (kind: PaymentKind) =>
-    list.find(rate => tapped?.rates === rates && rate.id === tapped.id && fits(rate, kind)) ??
+    list.find(rate => tapped?.rates === rates && isSameId(rate.id, tapped.id) && fits(rate, kind)) ??
     shipmentProvidersMode(list, kind);
 
   return {
@@ -25,6 +26,6 @@ export function useShipment(rates: readonly ShipmentRate[], sub_total: number) {
       const rate = rateFor(kind);
       return rate && shippingCostOf(rate, kind, sub_total);
     },
-    choose: (id: number) => setTapped({id, rates}),
+    choose: (id: Id) => setTapped({id, rates}),
   };
 }

@@ -1,5 +1,6 @@
 import {haptic} from '@/device/haptics';
 import type {FilterChipItem} from '@/records/listingEntries';
+import type {Id} from '@/records/shape';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useListingControls} from '@/shop/listingTarget';
 import {useAppDispatch, useReadState} from '@/store/hooks';
@@ -12,7 +13,7 @@ export function useChipPress(listing: ListingTarget) {
   const readState = useReadState();
   const {selections, actions, reloadIfListed} = useListingControls(listing);
 
-  function showSelectionOptions({id, items_type, label, items}: FilterChipItem, chosenId?: number) {
+  function showSelectionOptions({id, items_type, label, items}: FilterChipItem, chosenId?: Id) {
     const option_items = items.map(option => ({...option, selected: option.id === chosenId}));
     dispatch(
       setFilterSelectionsObject({filter_id: id, items_type, title: label, option_items, listing}),

@@ -5,6 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Sheet} from '@/components/Sheet';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
+import type {Id} from '@/records/shape';
 import {useListingControls} from '@/shop/listingTarget';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {type FilterSelections, setFilterSelectionsObject} from '@/store/modal/modalSlice';
@@ -29,7 +30,7 @@ function Selections({chip}: {chip: FilterSelections}) {
   const [chosenId, setChosenId] = useState(option_items.find(({selected}) => selected)?.id);
 
   const close = () => dispatch(setFilterSelectionsObject());
-  const handleSelect = (id: number) => setChosenId(id === chosenId ? undefined : id);
+  const handleSelect = (id: Id) => setChosenId(id === chosenId ? undefined : id);
 
   function handleReset() {
     haptic('impactMedium');

@@ -3,9 +3,10 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {BG_DEFAULT, BLACK, colors, PRIMARY, WHITE} from '@/constants/palette';
 import type {FilterOptionItem} from '@/records/listingEntries';
+import type {Id} from '@/records/shape';
 import {SCREEN_WIDTH, wp} from '@/utils/sizing';
 
-type Props = {item: FilterOptionItem; selected: boolean; onSelect: (id: number) => void};
+type Props = {item: FilterOptionItem; selected: boolean; onSelect: (id: Id) => void};
 
 export function RadioOptionItem({item, selected, onSelect}: Props) {
   return (

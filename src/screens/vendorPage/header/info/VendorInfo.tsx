@@ -40,8 +40,11 @@ export function VendorInfo({VendorDetails: vendor, onClosePopup}: Props) {
   const facts = useVendorFacts(vendor);
   const {loading, summary, hasRatingSummary} = useVendorReviewsSummary(vendor.id);
 
-  const renderCusines = ({id, name, image}: NonNullable<PageVendor['cuisines']>[number]) => (
-    <View key={id} style={styles.cuisine}>
+  const renderCusines = (
+    {name, image}: NonNullable<PageVendor['cuisines']>[number],
+    index: number,
+  ) => (
+    <View key={index} style={styles.cuisine}>
       <Picture source={image} style={styles.cuisinePicture} />
       <CustomText type="P3_MEDIUM" color={theme.text.primary}>
         {name}

@@ -61,7 +61,7 @@ function processFlattenSections(
   columns: number,
   isOneAtATime: boolean,
   selectedId: Id,
-  filterId?: Id,
+  filterId?: Product['category_filter_id'],
   sortType?: SORT_TYPES | null,
 ): ProductListRow[] {
   if (!categories?.length) {
