@@ -14,8 +14,9 @@ export function useShipment(rates: readonly ShipmentRate[], sub_total: number) {
   const list = providerListOf(rates);
 
   const rateFor = (kind: PaymentKind) =>
-    list.find(rate => tapped?.rates === rates && isSameId(rate.id, tapped.id) && fits(rate, kind)) ??
-    shipmentProvidersMode(list, kind);
+    list.find(
+      rate => tapped?.rates === rates && isSameId(rate.id, tapped.id) && fits(rate, kind),
+    ) ?? shipmentProvidersMode(list, kind);
 
   return {
     ShipmentProviderList: list,
