@@ -71,7 +71,7 @@ export function charityOfferOf(asked: SignedIn): CharityOffer | undefined {
 
 /** The Aramex cash price is the whole amount, with the goods. */
 export const shipmentRatesFor = (goods: number): ShipmentRate[] => [
-  {id: 1, provider: 'aramex', paymenMode: 2, price: 35},
-  {id: 2, provider: 'aramex', paymenMode: 1, price: roundToCents(goods + 45)},
-  {id: 3, provider: 'dhl', paymenMode: 2, price: 52.5},
+  {id: 'aramex-paid', provider: 'aramex', paymenMode: 2, price: 35},
+  {id: 'aramex-cash', provider: 'aramex', paymenMode: 1, price: roundToCents(goods + 45)},
+  {id: 'dhl-paid', provider: 'dhl', paymenMode: 2, price: 52.5},
 ];
