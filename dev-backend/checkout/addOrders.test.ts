@@ -44,7 +44,7 @@ async function place(total: number, mode: number, wanted: Wanted = {}) {
 }
 
 const CARD = {entry: {token_id: 1}};
-const shipped = (shpement_Rate_id: number) => ({
+const shipped = (shpement_Rate_id: string) => ({
   customer: 141,
   entry: {shpement_Rate_id, provider: 'OP_QP'},
   body: {country_code: 2},
@@ -62,7 +62,7 @@ it.each<[string, number, number, Wanted, number, number]>([
     65,
     30,
   ],
-  ['a courier who collects the cash', 85, 1, shipped(2), 85, 30],
+  ['a courier who collects the cash', 85, 1, shipped('aramex-cash'), 85, 30],
 ])('takes %s', async (_, total, mode, wanted, worth, balance) => {
   const result = await place(total, mode, wanted);
   expect(result).toMatchObject({reply: {payment_status: 'succeeded'}, balance, stock: 5});
@@ -70,7 +70,7 @@ it.each<[string, number, number, Wanted, number, number]>([
 });
 
 it('tracks a shipped order in its own currency, to the address by its name', async () => {
-  const {entry, ...abroad} = shipped(2);
+  const {entry, ...abroad} = shipped('aramex-cash');
   const {world, orders} = await place(85, 1, {...abroad, entry: {...entry, address_id: 1412}});
   const answer = await devBackend.request(`/w/${world.name}/api/customer/v3/orders/track`, {
     method: 'POST',
@@ -92,7 +92,7 @@ it.each<[string, number, number, Wanted, RegExp]>([
   ['a voucher that has expired', 40, 1, {body: {voucher_code: 'SUMMER8'}}, /expired/],
   ['an order without its forced slot', 48, 1, {vendor: 1015}, /time/],
   ['a tip for the vendor’s own rider', 51, 1, {vendor: 1014, entry: {tip_amount: 3}}, /tip/],
-  ['an online rate for cash', 75, 1, shipped(1), /courier/],
+  ['an online rate for cash', 75, 1, shipped('aramex-paid'), /courier/],
 ])('refuses %s, and changes nothing', async (_, total, mode, wanted, words) => {
   expect(await place(total, mode, wanted)).toMatchObject({
     reply: {message_en: expect.stringMatching(words)},

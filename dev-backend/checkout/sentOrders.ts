@@ -1,5 +1,5 @@
 import type {Params} from '@/records/common';
-import {boolean, list, number, opaque, orElse, type Read, record, text} from '@/records/shape';
+import {boolean, id, list, number, opaque, orElse, type Read, record, text} from '@/records/shape';
 
 const orderInfo = record({
   vendor_id: number,
@@ -14,7 +14,7 @@ const orderInfo = record({
   tip_amount: orElse(number, 0),
   save_tip_amount: boolean,
   charityProducts: record({Products: orElse(list(opaque), [])}),
-  shpement_Rate_id: number,
+  shpement_Rate_id: id,
   itsGift: boolean,
   Others_Mobile_Number: text,
   token_id: number,
