@@ -69,4 +69,20 @@ test.describe('in Arabic', () => {
     await openApp(page);
     await expectOnce(page, 'من نحن', 'رجوع');
   });
+
+  test('a link from before the installation outlasts the choice of a language', async ({
+    page,
+    world,
+  }) => {
+    await world.send({...link, is_deferred: true, at_start: true});
+    await page.addInitScript(() => localStorage.setItem('isFirstTime', 'false'));
+    await page.goto('/');
+    const campaign = () => page.evaluate(() => localStorage.getItem('utmParams'));
+    await expect.poll(campaign).toContain('AboutUs');
+    await page.getByRole('button', {name: 'English'}).click();
+    await page.getByRole('heading', {name: 'Which language do you prefer?'}).waitFor();
+    await page.getByRole('button', {name: 'English'}).click();
+    await page.getByRole('button', {name: 'Share Location'}).click();
+    await expectOnce(page, 'About us', 'Go back');
+  });
 });

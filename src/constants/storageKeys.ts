@@ -8,6 +8,8 @@ export const STORAGE_KEYS = {
   /** Set once the welcome pages have been shown. */
   welcomeShown: 'isFirstTime',
   onboardingRequired: 'onboardingRequired',
+  /** A link from before the installation, until home has shown. */
+  deferredLink: 'deferredLink',
   utmParams: 'utmParams',
   utmParamsTimestamp: 'utmParamsTimestamp',
   profileSent: 'setClevertapProfileV2',

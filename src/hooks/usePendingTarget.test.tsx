@@ -66,7 +66,7 @@ it('closes what would lie over the page', async () => {
 });
 
 it('leaves a product to the page of its vendor', async () => {
-  await receive({vendor_id: '9', product_id: '5'});
+  await receive({vendor_id: '9', product_id: '5', DesignType: '2'});
   expect(openRoutes()).toBe('Bottom(Home) Common(VendorDetails)');
   expect(pending()).toMatchObject({GoToProductDetails: true, Details: {product_id: 5}});
 });

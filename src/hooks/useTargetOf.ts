@@ -33,16 +33,17 @@ export function useTargetOf() {
   const {navigateToService, navigateToStory, navigateToListing} = useMovaroServices();
 
   const vendor = (details: NotificationDetails): PendingTarget => {
-    const {vendor_id, platform_id, category_id, DesignType, infinite_scroll_disabled} = details;
+    const {vendor_id, platform_id, product_id, category_id, DesignType, infinite_scroll_disabled} =
+      details;
     return {
       open: () =>
         openVendor(
           {
             vendor_id: Number(vendor_id),
             platform_id: Number(platform_id) || undefined,
-            // A landing page has no categories to scroll to.
+            // A landing page opens no product and has no categories to scroll to.
             DesignType:
-              DesignType === VendorDesign.LANDING_PAGE && !category_id
+              DesignType === VendorDesign.LANDING_PAGE && !product_id && !category_id
                 ? VendorDesign.LANDING_PAGE
                 : VendorDesign.MENU,
           },

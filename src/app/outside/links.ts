@@ -1,5 +1,7 @@
+import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {attribution} from '@/device/attribution';
 import {openedLinks} from '@/device/openedLinks';
+import {storage} from '@/device/storage';
 import {attempt} from '@/services/analytics/attempt';
 import {isAppLink} from '@/services/links/appLink';
 import {readOutsideRequest} from '@/services/links/outsideRequest';
@@ -31,6 +33,22 @@ export function onOpenNotification(
   }
   getStore().dispatch(updateNotificationFlow(request));
 }
+
+/**
+ * The attribution service tells a link from before the installation only once, and choosing a language in
+ * the first run starts the app anew. So the link is kept until home shows.
+ */
+export const deferredLink = {
+  keep: (url: string) => storage.setItem(STORAGE_KEYS.deferredLink, url).catch(() => {}),
+  forget: () => storage.removeItem(STORAGE_KEYS.deferredLink).catch(() => {}),
+  /** Its campaign is stored already, as that of the installation. */
+  async openAgain() {
+    const url = await storage.getItem(STORAGE_KEYS.deferredLink).catch(() => null);
+    if (url && isAppLink(url)) {
+      onOpenNotification(readQuery(url), false, 'deeplink');
+    }
+  },
+};
 
 /** A link that launched the app, or reached it while it was running. */
 export async function handleUrl({url, isFromBackground}: {url: string; isFromBackground: boolean}) {

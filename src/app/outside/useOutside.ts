@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 import {AppState} from 'react-native';
 
 import {onAppEvent} from '@/device/appEvents';
@@ -9,7 +9,7 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {removeExpiredInteractions} from '@/store/interactions/interactionsSlice';
 
 import {initAndroidLocationServiceSDK} from './huawei';
-import {handleUrl} from './links';
+import {deferredLink, handleUrl} from './links';
 import {initialiseNotificationFunctions} from './notices';
 import {useHasHome, useIsAtHome} from './useHasHome';
 
@@ -24,6 +24,7 @@ function startServices() {
   void initAndroidLocationServiceSDK();
   void initialiseNotificationFunctions().catch(() => {});
   InAppStoryService.init();
+  void deferredLink.openAgain();
   void openedLinks
     .getInitial()
     .then(async url => {
@@ -41,17 +42,22 @@ export function useOutside() {
   const hasHome = useHasHome();
   const isAtHome = useIsAtHome();
 
+  const openDeferred = useEffectEvent(() => {
+    const url = AnalyticService.consumePendingAdjustDeeplink();
+    if (url) {
+      if (!hasHome) {
+        void deferredLink.keep(url);
+      }
+      openNow(url);
+    }
+  });
+
   useEffect(() => {
     startServices();
     const stops = [
       openedLinks.onOpened(openNow),
       onAppEvent('ownLinkTapped', openNow),
-      onAppEvent('adjust_deeplink', () => {
-        const url = AnalyticService.consumePendingAdjustDeeplink();
-        if (url) {
-          openNow(url);
-        }
-      }),
+      onAppEvent('adjust_deeplink', () => openDeferred()),
     ];
     return () => stops.forEach(stop => stop());
   }, []);
@@ -69,6 +75,7 @@ export function useOutside() {
   useEffect(() => {
     if (hasHome) {
       openedLinks.forgetInitial();
+      void deferredLink.forget();
     }
   }, [hasHome]);
 

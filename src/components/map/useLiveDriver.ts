@@ -107,6 +107,6 @@ export function useLiveDriver(destination: Point | undefined, source: DriverSour
   if (found && !isSame(found, last)) {
     setLast(found);
   }
-  // The checkout's map empties the store's route as it closes, which may be after our first reply.
+  // Another page with a driver empties the store's route as it leaves the view, maybe after our first reply.
   return {driver: last, route: route.length > 0 ? route : (polyline ?? route)};
 }

@@ -126,7 +126,13 @@ it('forgets who was here and keeps the place on the map', async () => {
   const {auth, app, splash} = store.getState();
   expect(auth).toMatchObject({isLogin: false, token: null, userData: {}});
   expect(splash.splashData.addressSchema).toBeUndefined();
-  expect(app.deliveryDetails).toMatchObject({latitude: 25.2856, longitude: 51.531});
+  // The guest's rows are asked for at once.
+  expect(app.deliveryDetails).toMatchObject({
+    latitude: 25.2856,
+    longitude: 51.531,
+    location_id: 1,
+    cell_id: 'cell-1',
+  });
   expect(app.deliveryDetails?.address_id).toBeUndefined();
   expect(await readRecord('DeliveryDetails')).toEqual(app.deliveryDetails);
   expect(await storage.getItem('setClevertapProfileV2')).toBeNull();

@@ -37,8 +37,11 @@ export async function changeBackgroundUser(user_id: number | typeof GUEST): Prom
 /** The same place on the map, but no longer the customer's address. */
 async function forgetAddress() {
   const store = getStore();
-  const {latitude = null, longitude = null} = store.getState().app.deliveryDetails ?? {};
-  await store.dispatch(changeDeliveryAddress({latitude, longitude, location_id: null}, {}));
+  const {deliveryDetails, cellId, locationId, zoneId} = store.getState().app;
+  const {latitude = null, longitude = null} = deliveryDetails ?? {};
+  // Home asks for the guest's rows at once, and only with its ids do they belong to this place.
+  const ids = {cell_id: cellId, location_id: locationId, zone_id: zoneId};
+  await store.dispatch(changeDeliveryAddress({latitude, longitude}, ids));
   if (latitude && longitude) {
     // The point's name needs the back end, and a sign-out does not wait for that.
     void store.dispatch(changeDeliveryAddressFromCoords({latitude, longitude}));
