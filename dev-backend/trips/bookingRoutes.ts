@@ -153,6 +153,8 @@ serveCustomer(rideBookingRoutes, rideConfirm, (asked, context) => {
   const cards = savedCardsOf(asked);
   return {
     ...paymentOptionsOf(asked, total),
+    // Only the vehicle names it.
+    currency: undefined,
     total_amount: total,
     cards: [...cards.data2, ...cards.data],
     fare: {id: rides.add(world, priced)},

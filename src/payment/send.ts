@@ -11,7 +11,16 @@ import {replyText} from '@/services/api/replyText';
 import {reportIfOwnFault} from '@/services/reportError';
 import {within} from '@/utils/within';
 
-import {ageOf, amendDoubt, type Doubt, dropDoubt, keepDoubt, newDoubt, notePaid} from './doubts';
+import {
+  ageOf,
+  amendDoubt,
+  closeDoubt,
+  type Doubt,
+  dropDoubt,
+  keepDoubt,
+  newDoubt,
+  notePaid,
+} from './doubts';
 import {isSamePayment} from './draft';
 import {type Ending, failed, STOPPED, type Surroundings} from './ending';
 import {endingBy, findOut, inTheWay} from './inquiry';
@@ -21,7 +30,7 @@ import type {Payment, PaymentHost, PaymentReply} from './types';
 
 type Certain =
   | Exclude<PaymentReply, {status: 'refused'}>
-  | {status: 'refused'; message: string; code?: string; httpStatus?: number; id?: string}
+  | (Extract<PaymentReply, {status: 'refused'}> & {message: string; httpStatus?: number})
   /** The request has not left. */
   | {status: 'stopped'; ending: Ending; id?: string};
 export type Answer = Certain | {status: 'unanswered'; id?: string};
@@ -85,8 +94,11 @@ export async function send(around: Surroundings, pressed: Payment): Promise<Sent
     ? Promise.resolve({status: 'stopped', ending})
     : answerTo(host(), payment);
   // Another screen or tab may be looking for this payment, and learns of a late answer by the doubt.
-  void answer.then(async ({status, id}) => {
-    if (status === 'refused' || status === 'stopped') {
+  void answer.then(async said => {
+    const {status, id} = said;
+    if (status === 'refused' && said.mayBePaid) {
+      await closeDoubt(doubt);
+    } else if (status === 'refused' || status === 'stopped') {
       await dropDoubt(doubt);
     } else if (status === 'paid') {
       await notePaid(doubt, id);

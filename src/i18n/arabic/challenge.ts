@@ -16,6 +16,8 @@ export const challenge = {
   draw_history: 'سجل السحوبات',
   draw_none: 'لا يوجد سحب حالياً.',
   draw_sign_in: 'سجّل الدخول لترى السحوبات',
+  challenge_claim_unclear:
+    'ربما فُتحت هديتك. إن كان كذلك فستجدها بين قسائمك أو في محفظتك أو في برو.',
   challenge_none_text: 'اطلب طعامًا أو بقالة، وستظهر تحدياتك هنا.',
   draw_none_text: 'سيظهر السحب التالي هنا فور بدئه.',
 };

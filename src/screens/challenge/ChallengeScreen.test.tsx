@@ -44,13 +44,16 @@ it('claims once, outlives the next challenge, and asks for the address of the cl
   expect(screen.queryByText('Select one of the boxes')).toBeNull();
 }, 40_000);
 
-it('tells why a claim has failed, and unlocks the header after that', async () => {
+it.each([
+  [{status: 400, message: 'All gone'}, 'All gone'],
+  [{answer: 'lost'}, expect.stringMatching(/may have been opened/)],
+] as const)('after %j tells how the claim stands, and unlocks the header', async (fault, words) => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   open();
   await button('Box 2');
-  faultsIn(world()).push({path: 'customer/reward', status: 400, message: 'All gone'});
+  faultsIn(world()).push({path: 'customer/reward', ...fault});
   await press('Box 2');
-  await waitFor(() => expect(alert.mock.lastCall?.slice(0, 2)).toEqual(['', 'All gone']));
+  await waitFor(() => expect(alert.mock.lastCall?.slice(0, 2)).toEqual(['', words]));
   expect(await button('History')).toBeDisabled();
   act(() => alert.mock.lastCall?.[2]?.[0]?.onPress?.());
   expect(await button('History')).toBeEnabled();

@@ -8,9 +8,15 @@ const LOCAL_CURRENCY = 'QAR';
 /** A shipping market: no points on a map, one basket. Without a choice the market is local. */
 export const isGcc = (state: RootState): boolean => state.country.country_data?.GCC === true;
 
-/** The booking's or vendor's own currency, else the market's. */
-export const currencyOf = (state: RootState, own?: string): string =>
-  own || state.country.country_data?.currency_en || LOCAL_CURRENCY;
+const CODE = /^[A-Z]{3}$/;
+
+/**
+ * The first code among the booking's or vendor's own currencies, else the market's. A phone wallet takes
+ * nothing else, and some replies name the currency as customers read it: "ر.ق".
+ */
+export const currencyOf = (state: RootState, ...own: (string | undefined)[]): string =>
+  own.find(one => one && CODE.test(one)) ??
+  (state.country.country_data?.currency_en || LOCAL_CURRENCY);
 
 /**
  * Which country a request names: "market" is the rule (1 for the local market), "record" always the

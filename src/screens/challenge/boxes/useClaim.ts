@@ -7,6 +7,7 @@ import {useText} from '@/hooks/useText';
 import type {Claim, GiftInfo} from '@/records/challenge';
 import {recordChallengeEvent, selectChallenge} from '@/screens/challenge/shared/challengeFacts';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {checkInternetError, isCertainRefusal, wordsOr} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {ClaimRewardAction, getRewardStatusAction} from '@/store/home/rewardRequests';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
@@ -45,6 +46,18 @@ export function useClaim(timings: Timings, onHeaderInteractiveChange?: (is: bool
     setResult({claim, pauseMs: Math.max(0, timings.revealWaitMs - waited)});
   }
 
+  /** Only the answer may have been lost: what the back end has not said itself would be read as a no. */
+  function unclearText(error: unknown) {
+    const words = replyText(error, '');
+    return wordsOr(
+      words === checkInternetError() ? '' : words,
+      text(
+        'challenge_claim_unclear',
+        'Your gift may have been opened. If so, it is among your vouchers, in your wallet or in Pro.',
+      ),
+    );
+  }
+
   function fail(error: unknown) {
     setFailed(true);
     const unlock = () => {
@@ -60,7 +73,7 @@ export function useClaim(timings: Timings, onHeaderInteractiveChange?: (is: bool
     };
     showSystemAlert({
       title: '',
-      message: replyText(error, 'Error'),
+      message: isCertainRefusal(error) ? replyText(error, 'Error') : unclearText(error),
       buttons: [{text: text('ok', 'OK'), onPress}],
     });
   }

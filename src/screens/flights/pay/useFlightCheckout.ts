@@ -70,7 +70,7 @@ export function useFlightCheckout({contactDetails, selectedFlight, paymentData}:
   const showPaid = useShowPaid();
   const flight = priced.flight ?? paymentData.flight ?? selectedFlight;
   const currency = useAppSelector(state =>
-    currencyOf(state, priced.currency || flight?.summary?.price?.currency),
+    currencyOf(state, priced.currency, flight?.summary?.price?.currency),
   );
   const [pricedFor] = useState(() => bookedIn(readState()));
   /** Pages that lie over this one may have begun another booking. */

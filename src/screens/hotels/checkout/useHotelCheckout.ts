@@ -29,7 +29,7 @@ export function useHotelCheckout(options: PaymentOptions, total: number) {
   // Another hotel may be opened over this page: what it shows is what it pays for.
   const [booking] = useState(useAppSelector(selectHotelBooking));
   const currency = useAppSelector(state =>
-    currencyOf(state, options.currency || booking.selectedRoom?.currency),
+    currencyOf(state, options.currency, booking.selectedRoom?.currency),
   );
   const notice = useNotice();
   const form = useContactForm();

@@ -152,7 +152,7 @@ export default function HotelList() {
 const styles = StyleSheet.create({
   count: {paddingHorizontal: wp(4), paddingBottom: hp(8)},
   /** Clear of the button that floats over the end of the list. */
-  more: {alignItems: 'center', minHeight: hp(88), paddingBottom: hp(64)},
+  more: {alignItems: 'center', minHeight: 56 + hp(64), paddingBottom: hp(64)},
   floating: {
     position: 'absolute',
     bottom: hp(24),

@@ -51,7 +51,7 @@ export function useRidePayment(booking: RideBookingOptions, {code, isPricing}: T
   const readState = useReadState();
   const navigation = useNavigation();
   const currency = useAppSelector(state =>
-    currencyOf(state, booking.currency || selectRideBooking(state).rideOption?.currency),
+    currencyOf(state, booking.currency, selectRideBooking(state).rideOption?.currency),
   );
   const lookup = useRideLookup(booking);
   const isFirstRide = useRef(false);

@@ -5,7 +5,7 @@ import {balancesIn} from '@dev-backend/checkout/means';
 import {faultsIn} from '@dev-backend/faults';
 import {textTable} from '@dev-backend/texts/textTable';
 import {tripsIn} from '@dev-backend/trips/trips';
-import {getWorld} from '@dev-backend/world';
+import {changeWorld, getWorld} from '@dev-backend/world';
 import {allowBaskets} from '@test/carts';
 import {devBackendAdapter} from '@test/devBackendAdapter';
 import {onBankPage} from '@test/paying';
@@ -103,6 +103,22 @@ it('finds a tip whose answer was lost', async () => {
   await screen.findByText('Payment Successful');
   await isTipped();
   expect(tipOf()).toBe(5);
+});
+
+it('tells a refusal of words alone, and finds the tip if it went through after all', async () => {
+  await openTip();
+  await press('button', 'QAR 5');
+  const data = {data: {message: 'This driver takes no tips'}};
+  GoApiClient.defaults.adapter = async config =>
+    config.url === TIP
+      ? {status: 200, statusText: '', headers: {}, config, data}
+      : devBackendAdapter(config);
+  await press('button', 'Pay QAR 5');
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/takes no tips/));
+  changeWorld(world, {trips: {[TRIP]: {tip: 5}}});
+  await press('button', 'Pay QAR 5');
+  await screen.findByText(/earlier payment went through/);
+  await isTipped();
 });
 
 it('shows a refusal, keeps the amount, and lets it be paid on the bank page', async () => {

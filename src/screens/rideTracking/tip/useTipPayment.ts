@@ -9,6 +9,7 @@ import type {Lookup} from '@/payment/types';
 import {usePayment} from '@/payment/usePayment';
 import type {Trip} from '@/records/ride';
 import {number, record, text as words} from '@/records/shape';
+import {givesReason, mayHaveCharged} from '@/services/api/mayHaveCharged';
 import {currencyOf} from '@/store/country/market';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {driverTipAction, rideTrackingAction} from '@/store/rideTracking/rideTrackingRequests';
@@ -18,7 +19,12 @@ const tipClue = record({trip: words, rows: number});
 
 const rowsOf = ({payment}: Trip) => payment?.ui?.items.length ?? 0;
 
-/** A trip that has been tipped asks for no tip any more, or names it in its payment. */
+/** Asks for no tip any more, or names one more row in its payment. Nothing where the trip does not say. */
+function isTipped(now: Trip, rowsBefore: number): boolean | undefined {
+  const isAsked = now.tipToDriver?.isEnabled;
+  return rowsOf(now) > rowsBefore || (isAsked === undefined ? undefined : !isAsked);
+}
+
 function useTipLookup(trip: Trip): Lookup {
   const text = useText();
   const go = useGo();
@@ -30,10 +36,11 @@ function useTipLookup(trip: Trip): Lookup {
     async find(doubt) {
       const {trip: id = tripId, rows = 0} = tipClue.read(doubt.clue) ?? {};
       const now = await dispatch(rideTrackingAction({tripId: id})).unwrap();
-      if (now.tipToDriver?.isEnabled === false || rowsOf(now) > rows) {
+      const isPaid = isTipped(now, rows);
+      if (isPaid) {
         return {status: 'paid', id};
       }
-      return now.tipToDriver?.isEnabled
+      return isPaid === false
         ? {status: 'unseen'}
         : byPageAlone(doubt, 'The trip does not say whether it has been tipped.');
     },
@@ -55,6 +62,11 @@ export function useTipPayment(trip: Trip, tip: number, onPaid: () => void) {
   const {id: trip_id} = trip.trip;
   const tripId = String(trip_id);
 
+  async function isUntipped() {
+    const now = await dispatch(rideTrackingAction({tripId}));
+    return rideTrackingAction.fulfilled.match(now) && isTipped(now.payload, rowsOf(trip)) === false;
+  }
+
   return usePayment({
     offer: offerOfTip(options, tip),
     bill: () => ({total: tip}),
@@ -74,7 +86,18 @@ export function useTipPayment(trip: Trip, tip: number, onPaid: () => void) {
           card_id,
         }),
       ).unwrap();
-      return data ? replyOfRide(data, trip_id) : {status: 'refused'};
+      if (!data) {
+        return {status: 'refused'};
+      }
+      const reply = replyOfRide(data, trip_id);
+      const {message = ''} = data;
+      const isWordsAlone =
+        reply.status === 'refused' &&
+        !reply.message &&
+        givesReason(message) &&
+        !mayHaveCharged(data);
+      // Words alone are a refusal if the trip still asks for a tip.
+      return isWordsAlone && (await isUntipped()) ? {...reply, message, mayBePaid: true} : reply;
     },
     onPaid(_, {isWatched, message}) {
       // The customer may follow another trip by now, with a tip of its own.

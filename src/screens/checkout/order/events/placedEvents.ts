@@ -105,7 +105,7 @@ function logOrderOfCart(facts: OrderFacts, placed: Placed) {
   AnalyticService.logPurchase({
     product: platformName,
     price: String(sub_total),
-    currency: 'QAR',
+    currency: facts.currency,
     quantity: 1,
     properties: {
       vendor_name: vendorName,

@@ -1,0 +1,13 @@
+import type {RootState} from '@/store/store';
+
+import {currencyOf} from './market';
+
+it.each([
+  [['USD', 'EUR'], 'USD'],
+  [['ر.ق', 'QAR'], 'QAR'],
+  [['QR'], 'SAR'],
+  [['', undefined], 'SAR'],
+])('takes of %j the code, else that of the market', (own, currency) => {
+  const state = {country: {country_data: {currency_en: 'SAR'}}} as RootState;
+  expect(currencyOf(state, ...own)).toBe(currency);
+});
