@@ -31,6 +31,8 @@ const registerSendOtp =
       events?.recordFailure('register_otp_send_failure', outcome.error);
       return {islogin: false, refusal: outcome.error};
     }
+    // A sign-in code's answer may still be there, for the number that was typed before.
+    dispatch(setResponseTextToShow(''));
     events?.record('register_otp_send_success');
     return {islogin: false, updatedPayload};
   };

@@ -12,6 +12,7 @@ import AnalyticService from '@/services/analytics/AnalyticService';
 import {GetPlatformName} from '@/services/platformName';
 import {hasLandingPage, useOpenVendor} from '@/shop/openVendor';
 import {useAppDispatch, useReadState} from '@/store/hooks';
+import {hasBasket} from '@/store/multiCart/baskets';
 import type {RootState} from '@/store/store';
 import {setIsTakeAway, setTakeAwayId} from '@/store/vendor/vendorProductlistSlice';
 import {globalValues} from '@/utils/globalValues';
@@ -103,8 +104,10 @@ export function useVendorPress() {
     if (tap.v2 && tap.fromTreasure) {
       navigation.goBack();
     }
-    const isStamp = isCoffeeStampFlow(readState());
-    if (takeAway || !isStamp) {
+    const state = readState();
+    const isStamp = isCoffeeStampFlow(state);
+    // An order that was begun keeps its way.
+    if (takeAway || !(isStamp || hasBasket(state.multiCart.baskets, item.id))) {
       dispatch(setIsTakeAway({vendor_id: item.id, value: takeAway}));
     }
     if (takeAway) {

@@ -6,6 +6,7 @@ import {Alert} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
+import {add, allowBaskets, ware} from '@test/carts';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import {PlatformType} from '@/constants/enumerations';
@@ -22,12 +23,13 @@ import {setSelectedFilterByAction} from '@/store/listing/filterSlice';
 import {groceryPlatformListingConfig} from '@/store/listing/listings';
 import {loadListing} from '@/store/listing/listingSteps';
 import {isDefaultVendors} from '@/store/listing/sections';
+import {deriveVendorTakeaway} from '@/store/multiCart/cartModes';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import {
   isVendorLandingDetailLoaded,
   wasVendorLandingPrefetched,
 } from '@/store/vendor/landingPrefetch';
-import {selectVendorProductlist} from '@/store/vendor/vendorProductlistSlice';
+import {selectVendorProductlist, setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
 import {globalValues} from '@/utils/globalValues';
 
 import {GroceryItemCard} from './GroceryItemCard';
@@ -102,6 +104,17 @@ it('opens a café for stamps from its row, and leaves its pick-up mark alone', a
     expect(asked[0]?.payload).toMatchObject({params: {params: {is_stamp: true}}}),
   );
   expect(selectVendorProductlist(store.getState()).vendorTakeaway).toEqual({});
+});
+
+it('leaves an order that was begun for pick-up as it is', async () => {
+  const {store} = renderOnScreen(<RestaurantItemCard item={listed(1001, {platform_id: 1})} />);
+  await allowBaskets(store);
+  act(() => {
+    store.dispatch(setIsTakeAway({vendor_id: 1001, value: true}));
+    add(store, ware(1001001));
+  });
+  tap(1001);
+  expect(deriveVendorTakeaway(store.getState(), 1001)).toBe(true);
 });
 
 it('closes the treasure pop-up, and opens the vendor when its card is gone', async () => {

@@ -99,6 +99,13 @@ export function deriveVendorTakeaway(state: RootState, vendorId?: number | null)
   if (!vendorId) {
     return false;
   }
+  const begun = Object.values(state.multiCart.baskets).find(
+    ({vendor_id, platform_id}) =>
+      vendor_id === vendorId && getPlatformCartMode(state, platform_id) === 'multiPlatform',
+  );
+  if (begun) {
+    return begun.is_takeaway;
+  }
   const isMarked = state.vendorProductlist.vendorTakeaway[vendorId] === true;
   return isMarked || Number(state.cart.takeaway_id) === vendorId;
 }

@@ -4,8 +4,9 @@ import AnalyticService from '@/services/analytics/AnalyticService';
 import type {AddDetails} from '@/shop/cart/addRequest';
 import {saveCountryData} from '@/store/country/countrySlice';
 import type {AppStore} from '@/store/store';
+import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
 
-import {getPlatformCartMode} from './cartModes';
+import {deriveVendorTakeaway, getPlatformCartMode} from './cartModes';
 import {checkCartCompatibility, getCartToClear, isCrossVerticalExposurePoint} from './conflict';
 import {
   addToBasket,
@@ -124,6 +125,12 @@ it('charges what the product page showed, and an edit replaces all that was chos
   add(store, ware(1001002, PROMOTED), {fromItem: true, RowIndex: 0, quantity: 3});
   expect(basket()?.items).toMatchObject([{quantity: 3, itemTotal: 54, optionList: []}]);
   expect(basket()?.items[0]?.custom_sticker).toBeUndefined();
+});
+
+it('receives a cross-vertical basket as it was begun, whatever its vendor is opened for', () => {
+  add(store, ware(2001001));
+  store.dispatch(setIsTakeAway({vendor_id: 2001, value: true}));
+  expect(deriveVendorTakeaway(store.getState(), 2001)).toBe(false);
 });
 
 it('delivers free from the threshold on, to the cent, and totals only selected baskets', () => {

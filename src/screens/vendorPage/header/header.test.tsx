@@ -15,7 +15,7 @@ import VendorProductList from '@/screens/vendorPage/menu/VendorProductList';
 import {ApiClient} from '@/services/api/ApiClient';
 import {updateAuthToken, updateUserPlanData} from '@/store/auth/authSlice';
 import {refreshMembership} from '@/store/proSubscription/refreshMembership';
-import {setTakeAwayId} from '@/store/vendor/vendorProductlistSlice';
+import {setIsTakeAway, setTakeAwayId} from '@/store/vendor/vendorProductlistSlice';
 
 jest.mock('@/device/clipboard', () => ({copyText: jest.fn(async () => true)}));
 jest.mock('@/device/links', () => ({share: jest.fn(async () => true)}));
@@ -35,7 +35,7 @@ async function openMenu(
 }
 
 describe('the take-away switch', () => {
-  it('keeps mark, cart and details in step, and asks before it clears another vendor’s cart', async () => {
+  it('keeps mark, cart and details in step, and asks only before it clears another vendor’s take-away', async () => {
     const {store, events} = await openMenu(1005, 1);
     const modes = () => {
       const {vendorProductlist, cart} = store.getState();
@@ -56,7 +56,10 @@ describe('the take-away switch', () => {
     );
     expect(screen.getByText('Open map')).toBeOnTheScreen();
 
-    act(() => add(store, ware(3001001)));
+    act(() => {
+      store.dispatch(setIsTakeAway({vendor_id: 3001, value: true}));
+      add(store, ware(3001001));
+    });
     await press('Delivery', 'radio');
     await press('Cancel');
     expect(screen.getByRole('radio', {name: 'Takeaway'})).toBeChecked();
@@ -73,6 +76,12 @@ describe('the take-away switch', () => {
         is_takeaway_selected,
       })),
     );
+
+    act(() => add(store, ware(3002001)));
+    await press('Takeaway', 'radio');
+    await press('Delivery', 'radio');
+    expect(screen.getByRole('radio', {name: 'Delivery'})).toBeChecked();
+    expect(heldBy(store)).toEqual({cart: ['1 x 3002001']});
   });
 
   it('stays, as does the rating, when only the listing has told of them', async () => {

@@ -64,7 +64,7 @@ export function useSelectTakeAway(vendorId: number) {
   }
 
   return function selectTakeAway(is_takeaway_selected: boolean) {
-    if (is_takeaway_selected || cartMayFollow()) {
+    if (is_takeaway_selected || cartMayFollow() || !readState().cart.takeaway_id) {
       applyChoice(is_takeaway_selected);
       return;
     }

@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect, useRef} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import type {LayoutChangeEvent} from 'react-native';
 
 import type {ListRef} from '@/components/List';
@@ -15,15 +15,16 @@ export function useListHandle() {
   /** The height of the main header: at this offset the strip has reached the bar. */
   const stripOffset = useRef(0);
 
-  useEffect(
-    () =>
-      onAppEvent(EVENT_NAMES.PRODUCT_LIST_SCROLL_TO_TOP, to => {
-        if (navigation.isFocused()) {
-          list.current?.scrollToOffset(to);
-        }
-      }),
-    [navigation],
-  );
+  /** For new rows under the same strip: it stays where it is, and they begin at their first. */
+  function showFirstRows() {
+    if (scrollOffset.get() > stripOffset.current) {
+      list.current?.scrollToOffset({offset: stripOffset.current, animated: false});
+    }
+  }
+
+  // The event's own offset is that of a lower header than ours.
+  const answer = useEffectEvent(() => navigation.isFocused() && showFirstRows());
+  useEffect(() => onAppEvent(EVENT_NAMES.PRODUCT_LIST_SCROLL_TO_TOP, () => answer()), []);
 
   return {
     list,
@@ -31,12 +32,7 @@ export function useListHandle() {
     onHeaderLayout: ({nativeEvent}: LayoutChangeEvent) => {
       stripOffset.current = nativeEvent.layout.height;
     },
-    /** For new rows under the same strip: it stays where it is, and they begin at their first. */
-    showFirstRows: () => {
-      if (scrollOffset.get() > stripOffset.current) {
-        list.current?.scrollToOffset({offset: stripOffset.current, animated: false});
-      }
-    },
+    showFirstRows,
   };
 }
 
