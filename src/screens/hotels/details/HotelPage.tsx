@@ -79,7 +79,7 @@ function WithRooms({hotel}: Props) {
             <NoRooms />
           )
         }
-        isFull={!isAsked}
+        isFull={!isAsked || (!isLoading && groups.length === 0)}
         onRoomsPress={() => list.current?.scrollToIndex({index: 0, viewOffset: barBottom + hp(48)})}
       />
       {sheet}
