@@ -151,8 +151,8 @@ export default function HotelList() {
 
 const styles = StyleSheet.create({
   count: {paddingHorizontal: wp(4), paddingBottom: hp(8)},
-  /** Clear of the button that floats over the end of the list. */
-  more: {alignItems: 'center', minHeight: hp(88), paddingBottom: hp(64)},
+  /** As high with the spinner as with its button, and clear of the one that floats over the list's end. */
+  more: {alignItems: 'center', minHeight: 56 + hp(64), paddingBottom: hp(64)},
   floating: {
     position: 'absolute',
     bottom: hp(24),
