@@ -57,6 +57,7 @@ test('an alert waits for an answer, and is free again after a failed action', as
   await button(page, 'action fails').click();
   await button(page, 'Open the alert').click();
   const alert = page.getByRole('alertdialog');
+  await expect(alert).toBeFocused();
   const clear = alert.getByRole('button', {name: 'Clear'});
   await clear.click();
   await expect(clear).toBeDisabled();

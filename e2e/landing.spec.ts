@@ -102,6 +102,10 @@ test('a banner opens another vertical, and the way back needs no loading', async
   await page.getByTestId('1031_banner_button').first().dispatchEvent('click');
   await expect(page.getByRole('heading', {name: 'For every occasion'})).toBeVisible();
 
+  // Scrolled, the search bar stands between the header's buttons.
+  await scrollBy(page, 900);
+  const searchBar = page.getByTestId('search_bar_textfield').last();
+  await expect.poll(async () => (await searchBar.boundingBox())?.y).toBeLessThan(30);
   await page.getByRole('button', {name: 'Go back'}).last().click();
   await page.getByTestId('Top rated_button').click();
   // Since the banner: the flowers, and the filter that was just pressed.

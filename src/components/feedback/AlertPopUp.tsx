@@ -11,6 +11,7 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {useBackRequest} from '@/device/backRequest';
+import {useDialogFocus} from '@/device/dialogFocus';
 import {hp, normalize, wp} from '@/utils/sizing';
 
 import {type ActionButtonProps, OveridedButton} from './OveridedButton';
@@ -52,6 +53,7 @@ export function AlertPopUp({
   showing,
   handleClose,
 }: Props) {
+  const dialog = useDialogFocus();
   const isRow = footerType === 'horizontal';
   const progress = useSharedValue(0);
   useEffect(() => {
@@ -77,6 +79,7 @@ export function AlertPopUp({
     <Animated.View style={[styles.layer, layerStyle]}>
       <Pressable style={StyleSheet.absoluteFill} aria-hidden tabIndex={-1} onPress={dismiss} />
       <Animated.View
+        ref={dialog}
         {...DIALOG}
         aria-label={[title, message].filter(Boolean).join('. ')}
         style={[styles.card, cardStyle]}>

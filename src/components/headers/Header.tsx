@@ -28,7 +28,7 @@ export function Header({titleName, isSolid, children}: Props) {
       pointerEvents="box-none"
       style={[styles.bar, {paddingTop: top}, isSolid && [styles.solid, shadows.card]]}>
       <FocusedStatusBar barStyle={isSolid ? 'dark-content' : 'light-content'} />
-      <NavbarBack />
+      <NavbarBack isPrime={false} />
       <CustomText type="P1_SB" line={1} textAlign="center" style={styles.title}>
         {isSolid ? titleName : ''}
       </CustomText>

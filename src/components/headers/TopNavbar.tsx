@@ -5,6 +5,7 @@ import Animated, {interpolate, useAnimatedStyle} from 'react-native-reanimated';
 import {CustomText} from '@/components/CustomText';
 import {_styles} from '@/components/theme';
 import {colors} from '@/constants/palette';
+import {setInert} from '@/device/inert';
 import {hp, wp} from '@/utils/sizing';
 
 import {BalancedRow} from './BalancedRow';
@@ -36,6 +37,8 @@ export default function TopNavbar(props: TopNavbarProps) {
   const search = props.isSearchbarEnabled && <SearchBar {...props} look={look} />;
   const hasSearchRow = Boolean(search) && mode === TopNavbarMode.Column;
   const widgetRoom = hasSearchRow && props.aboveSearch ? WIDGET : 0;
+  // A title that has faded out is still the page's heading.
+  const isPlaceHidden = isCollapsed && Boolean(isLocationSelectionEnabled);
 
   const height = useAnimatedStyle(() => ({
     height: hasSearchRow ? ROW + (ROW + widgetRoom) * (1 - collapse.get()) : ROW,
@@ -79,16 +82,20 @@ export default function TopNavbar(props: TopNavbarProps) {
               onSides={setSides}
               start={<LeaveButton {...props} look={look} />}
               end={<HeaderActions {...props} look={look} />}>
-              <Animated.View
-                style={[styles.middle, middle, {pointerEvents: isCollapsed ? 'none' : 'auto'}]}>
-                {isLocationSelectionEnabled ? (
-                  <LocationButton {...props} look={look} />
-                ) : (
-                  (Boolean(props.title) || hasSearchRow || !search) && (
-                    <Title {...props} look={look} />
-                  )
-                )}
-                {!hasSearchRow && search}
+              <Animated.View style={[middle, {pointerEvents: isCollapsed ? 'none' : 'auto'}]}>
+                <View
+                  ref={view => setInert(view, isPlaceHidden)}
+                  aria-hidden={isPlaceHidden}
+                  style={styles.middle}>
+                  {isLocationSelectionEnabled ? (
+                    <LocationButton {...props} look={look} />
+                  ) : (
+                    (Boolean(props.title) || hasSearchRow || !search) && (
+                      <Title {...props} look={look} />
+                    )
+                  )}
+                  {!hasSearchRow && search}
+                </View>
               </Animated.View>
             </BalancedRow>
           </View>
@@ -96,10 +103,10 @@ export default function TopNavbar(props: TopNavbarProps) {
             <Animated.View style={[styles.widget, widget]}>{props.aboveSearch}</Animated.View>
           )}
           {hasSearchRow && (
-            <Animated.View style={[styles.searchRow, searchRow]}>
-              <Animated.View style={besideStart} />
+            <Animated.View pointerEvents="box-none" style={[styles.searchRow, searchRow]}>
+              <Animated.View pointerEvents="none" style={besideStart} />
               {search}
-              <Animated.View style={besideEnd} />
+              <Animated.View pointerEvents="none" style={besideEnd} />
             </Animated.View>
           )}
         </Animated.View>

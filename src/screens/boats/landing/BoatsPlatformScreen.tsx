@@ -58,7 +58,7 @@ export default function BoatsPlatformScreen() {
         </View>
       </Animated.View>
       <View pointerEvents="box-none" style={[styles.bar, {paddingTop: top}]}>
-        <NavbarBack onPress={leave} />
+        <NavbarBack isPrime={false} onPress={leave} />
       </View>
     </View>
   );

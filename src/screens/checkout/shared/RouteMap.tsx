@@ -24,7 +24,8 @@ export const regionOf = ({latitude, longitude}: Point) => ({
 /** A map takes no camera move until it has been laid out. */
 export const CAMERA_WAIT_MS = 1500;
 
-const INSETS = {top: hp(50), bottom: hp(20), sides: hp(25)};
+/** The customer's pin is 44 points high, on a small screen too. */
+const INSETS = {top: Math.max(hp(50), 50), bottom: hp(20), sides: hp(25)};
 const TIP = {x: 0.5, y: 1};
 
 const latLng = ({latitude, longitude}: Point) => ({lat: latitude, lng: longitude});

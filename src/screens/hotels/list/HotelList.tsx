@@ -151,7 +151,7 @@ export default function HotelList() {
 
 const styles = StyleSheet.create({
   count: {paddingHorizontal: wp(4), paddingBottom: hp(8)},
-  /** Clear of the button that floats over the end of the list. */
+  /** As high with the spinner as with its button, and clear of the button that floats over the end. */
   more: {alignItems: 'center', minHeight: 56 + hp(64), paddingBottom: hp(64)},
   floating: {
     position: 'absolute',

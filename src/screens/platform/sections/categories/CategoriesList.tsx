@@ -112,5 +112,5 @@ export const CategoriesList = memo(function CategoriesList({item}: {item: Sectio
 const styles = StyleSheet.create({
   card: {paddingBottom: 4},
   grid: {flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: wp(6)},
-  inSheet: {paddingBottom: 50},
+  inSheet: {paddingTop: 25, paddingBottom: 50},
 });
