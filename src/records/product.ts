@@ -91,7 +91,7 @@ export function withProductIds<P extends {id?: number; product_id?: number}>(fou
 export const product = converted(record(productFields), withProductIds);
 export type Product = Read<typeof product>;
 
-/** Of a list for several vendors: an `id` beside its `product_id` may be the entry's own. */
+/** Of a rail or a list beyond one menu: there an `id` beside the `product_id` may be the entry's own. */
 export const listedProduct = converted(record(productFields), found =>
-  withProductIds(Object.assign(found, {id: found.product_id ?? found.id})),
+  withProductIds(Object.assign(found, {id: found.product_id || found.id})),
 );

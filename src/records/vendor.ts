@@ -1,5 +1,5 @@
 import {badge, fact, shownText, tag, vendorRef} from './common';
-import {product} from './product';
+import {listedProduct} from './product';
 import {
   boolean,
   converted,
@@ -104,7 +104,7 @@ export const vendorFields = {
   hide_name: boolean,
   hide_eta: boolean,
   showVendorImage: boolean,
-  products: list(product),
+  products: list(listedProduct),
 };
 
 /** Lists name a vendor by either id. One without any is no vendor. */

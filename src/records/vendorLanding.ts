@@ -1,7 +1,7 @@
 // The sections of a vendor's landing page.
 import {idOrNone, shownText} from './common';
 import {bannerListItem} from './listingEntries';
-import {product} from './product';
+import {listedProduct} from './product';
 import {either, flag, list, needed, number, oneOf, orElse, type Read, record, text} from './shape';
 
 const groupCategory = record({
@@ -42,7 +42,7 @@ const productShelf = record({
   bg_image: text,
   is_paginated: flag,
   custom_list_id: idOrNone,
-  products: orElse(list(product), []),
+  products: orElse(list(listedProduct), []),
 });
 
 const brandSection = record({
