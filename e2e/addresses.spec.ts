@@ -52,6 +52,9 @@ test('a customer changes an address, and deletes another one', async ({page}) =>
   await expect(page.getByRole('radio', {name: 'To the lobby'})).toBeChecked();
   await expect(page.getByLabel('Note for the rider')).toHaveValue(/the baby sleeps/);
   await page.getByLabel('Name of this address').fill('Palm Court');
+  // What is typed outlives another look at the map.
+  await button(page, 'Edit address').click();
+  await button(page, 'Add address details').click();
   await saveForm(page);
   await expect(row(page, 'Palm Court')).toBeVisible();
   // Orders go where they went.

@@ -112,6 +112,8 @@ export type AddressFieldsParams =
       from_cart_set?: boolean;
       isFromModal?: boolean;
       isFromLaundry?: boolean;
+      /** The route of the map below the form. */
+      mapKey?: string;
     } & RewardPick)
   | undefined;
 

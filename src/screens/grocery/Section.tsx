@@ -65,6 +65,7 @@ export function Section({title, results: [found], isMovaroAI}: Props) {
         'Product id': product.product_id,
         category_id: product.category_id,
       },
+      sendToFirebase: true,
     });
 
   return (

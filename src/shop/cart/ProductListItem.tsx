@@ -79,7 +79,7 @@ export const ProductListItem = memo(function ProductListItem(props: Props) {
       onPress={open}
       onAddToCart={() => {
         haptic('impactLight');
-        void addOne(product, vendor, SCREEN_NAME, {event: withLocation});
+        void addOne(product, vendor, SCREEN_NAME, {event: withLocation, sendToFirebase: true});
       }}
       increase={() => {
         if (isStockExhausted(stocked, quantity)) {
@@ -88,7 +88,9 @@ export const ProductListItem = memo(function ProductListItem(props: Props) {
         }
         increase(product.per_customer_limit);
         if (!isAtOfferLimit(quantity, product.per_customer_limit)) {
-          dispatch(recordAddedItem({'Screen Name': SCREEN_NAME, ...withLocation}));
+          dispatch(
+            recordAddedItem({'Screen Name': SCREEN_NAME, ...withLocation}, {sendToFirebase: true}),
+          );
         }
       }}
       decrease={() => {

@@ -2,6 +2,7 @@ import {isAnyOf, type Middleware, type UnknownAction} from '@reduxjs/toolkit';
 
 import type {CartProduct} from '@/records/cart';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {signedOut} from '@/store/auth/signedOut';
 import {basketIdOf, basketsShownWith, isRidir, joinLines} from '@/store/multiCart/baskets';
 import {getPlatformCartMode} from '@/store/multiCart/cartModes';
 import {setBasketTakeaway, syncFromProxy} from '@/store/multiCart/multiCartSlice';
@@ -26,7 +27,14 @@ const editsCart = isAnyOf(
   takeListPrices,
   setCartComments,
 );
-const takesFromCart = isAnyOf(decreaseQuantity, removeFromCart, resetCartItems);
+/** Not every change of the lines: the end of a basket's copy empties them, while the basket stays. */
+const changesOrder = isAnyOf(
+  addToCart,
+  decreaseQuantity,
+  removeFromCart,
+  resetCartItems,
+  signedOut,
+);
 
 /** What keeps the legacy cart's copy and the baskets behind it equal, whichever side has changed. */
 function stepsToMatch(action: unknown, before: RootState, state: RootState): UnknownAction[] {
@@ -73,7 +81,7 @@ export const cartMiddleware: Middleware<object, RootState> = store => next => ac
   const before = store.getState();
   const result = next(action);
   stepsToMatch(action, before, store.getState()).forEach(step => store.dispatch(step));
-  if (takesFromCart(action)) {
+  if (changesOrder(action)) {
     tellCartAttributes(store.getState().cart.items);
   }
   return result;

@@ -31,10 +31,10 @@ export function AddressHeader({currentLocation, addressTitle, addressSubtitle}: 
         <LocationPurplePin width={18} height={22} />
         <View style={styles.texts}>
           <CustomText type="P1_BOLD" line={1} color={colors.TextSelected}>
-            {addressTitle || text('address_title', 'Address Title')}
+            {addressTitle || text('address_title', 'Your address')}
           </CustomText>
           <CustomText type="P2" line={2} color={colors.TextUnselected}>
-            {addressSubtitle || text('address_subtitle', 'Address Subtitle')}
+            {addressSubtitle || text('address_subtitle', 'A place on the map')}
           </CustomText>
         </View>
       </View>

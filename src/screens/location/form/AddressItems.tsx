@@ -4,10 +4,9 @@ import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {Id} from '@/records/shape';
 import {IconRow} from '@/screens/location/IconRow';
-import {metres} from '@/utils/geo';
 import {normalize} from '@/utils/sizing';
 
-import {type AddressForm, itemsOf, markOption} from './addressForm';
+import {type AddressForm, isEntranceMarked, itemsOf, markOption} from './addressForm';
 import {FormField} from './FormField';
 import {ItemQuestion} from './ItemQuestion';
 
@@ -34,7 +33,7 @@ export function AddressItems({form, onChange, onEntrance}: Props) {
           iconGround={colors.white}
           title={item.title}
           below={
-            metres(form.currentLocation, form.currentLocationEntry) > 1
+            isEntranceMarked(form)
               ? text('entrance_marked', 'Marked on the map')
               : text('entrance_at_address', 'At the address itself')
           }

@@ -12,6 +12,7 @@ import {
   markOption,
   withAnswers,
   withDetails,
+  withPoint,
   withQuestions,
   withSettings,
 } from './addressForm';
@@ -110,6 +111,28 @@ it('keeps what was changed before the questions of a saved address came', () => 
   const asked = withQuestions({...begun, Phone: '55000888'}, addressSettings(ENGLISH), edited);
   expect(asked).toMatchObject({address_type: OFFICE, Phone: '55000888'});
   expect(marks({...asked, address_type: HOME}).map(({option_id}) => option_id)).toEqual([122, 132]);
+});
+
+const OLD = {latitude: 25.3, longitude: 51.5};
+const NEW = {latitude: 25.31, longitude: 51.5};
+const DOOR = {latitude: 25.302, longitude: 51.5};
+
+it.each([
+  ['goes along with the pin', OLD, NEW],
+  ['stays where it was marked', DOOR, DOOR],
+])('an entrance %s', (_, before, after) => {
+  const typed = {...form, currentLocation: OLD, currentLocationEntry: before};
+  expect(withPoint(typed, NEW).currentLocationEntry).toEqual(after);
+
+  const edited = {...OLD, type: HOME, items: payload(typed).items};
+  const begun = {...initialAddressFieldsData, currentLocation: NEW, currentLocationEntry: NEW};
+  const asked = withQuestions(begun, addressSettings(ENGLISH), edited);
+  expect(asked.currentLocationEntry).toEqual(after);
+});
+
+it('keeps the marks when the questions come again', () => {
+  const marked = markOption(form, 12, 122);
+  expect(marks(withQuestions(marked, addressSettings(ENGLISH)))).toMatchObject([{option_id: 122}]);
 });
 
 it.each([

@@ -7,6 +7,7 @@ import {
 } from '@/records/address';
 import type {Point} from '@/records/common';
 import {type Id, isSameId} from '@/records/shape';
+import {metres} from '@/utils/geo';
 
 type Option = AddressItemSetting['options'][number] & {selected?: boolean};
 export type ItemSetting = Omit<AddressItemSetting, 'options'> & {options: Option[]};
@@ -60,6 +61,30 @@ export const initialAddressFieldsData: AddressForm = {
 
 export const itemsOf = ({optionalData, address_type}: AddressForm): ItemSetting[] =>
   optionalData[address_type] ?? [];
+
+const isSamePoint = (one: Point, other: Point) => metres(one, other) <= 1;
+
+export const isEntranceMarked = ({currentLocation, currentLocationEntry}: AddressForm): boolean =>
+  !isSamePoint(currentLocation, currentLocationEntry);
+
+/** The form after the pin has moved: an entrance that was marked elsewhere stays, any other goes along. */
+export const withPoint = (form: AddressForm, currentLocation: Point): AddressForm => ({
+  ...form,
+  currentLocation,
+  currentLocationEntry: isEntranceMarked(form) ? form.currentLocationEntry : currentLocation,
+});
+
+/** The same for the answers of a saved address. */
+export const answersAt = (
+  {latitude, longitude}: Point,
+  {latitude: north = 0, longitude: east = 0, items = []}: Partial<Address>,
+): SavedAddressItem[] =>
+  items.map(item => {
+    const entrance = {latitude: item.map_latitude ?? 0, longitude: item.map_longitude ?? 0};
+    return entrance.latitude && isSamePoint(entrance, {latitude: north, longitude: east})
+      ? {...item, map_latitude: latitude, map_longitude: longitude}
+      : item;
+  });
 
 export const isOutdoor = (type: number) => type === AddressType.OUTDOOR;
 const isIndoor = (type: number) => type === AddressType.HOME || type === AddressType.OFFICE;
@@ -145,19 +170,22 @@ export const fromAddress = (form: AddressForm, address: Partial<Address>): Addre
 
 /**
  * The questions may come when the customer has begun to change a saved address: the kind of place that was
- * chosen and the number that was typed stay.
+ * chosen and the number that was typed stay. A form that has them already keeps its marks.
  */
 export function withQuestions(
   form: AddressForm,
   settings: AddressTypeSetting[],
   edited?: Partial<Address>,
 ): AddressForm {
+  if (Object.keys(form.optionalData).length > 0) {
+    return form;
+  }
   const asked = withSettings(form, settings);
   if (!edited) {
     return asked;
   }
   const {address_type, Phone} = fromAddress(asked, edited);
-  const answered = withAnswers({...asked, address_type}, edited.items);
+  const answered = withAnswers({...asked, address_type}, answersAt(form.currentLocation, edited));
   return {
     ...answered,
     address_type: form.address_type,

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 
 import {useLoad} from '@/hooks/useLoad';
 import {useNotice} from '@/hooks/useNotice';
@@ -10,20 +10,29 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks';
 
 import {
   type AddressForm,
+  answersAt,
   findMissing,
   fromAddress,
   initialAddressFieldsData,
+  itemsOf,
+  withPoint,
   withQuestions,
 } from './addressForm';
 import {getFinalData} from './addressPayload';
+import {typedForms} from './typedForms';
 import {useNewAddress} from './useNewAddress';
 
 function firstForm(params: NonNullable<AddressFieldsParams>, ownNumber: string, label: string) {
   const point = params.currentLocation ?? initialAddressFieldsData.currentLocation;
   const {latitude, longitude} = point;
+  const Neighbourhood = params.region_name ?? '';
+  const typed = typedForms.get(params.mapKey ?? '');
+  if (typed) {
+    return {...withPoint(typed, {latitude, longitude}), Neighbourhood};
+  }
   const form: AddressForm = {
     ...initialAddressFieldsData,
-    Neighbourhood: params.region_name ?? '',
+    Neighbourhood,
     currentLocation: {latitude, longitude},
     // Until the customer says otherwise the entrance is where the address is.
     currentLocationEntry: {latitude, longitude},
@@ -47,6 +56,12 @@ export function useAddressForm(params: NonNullable<AddressFieldsParams>, homeLab
   const {send, isBusy} = useSend();
   const {adding, updating} = useNewAddress(params);
   const edited = params.addressObject;
+  const {mapKey} = params;
+  useEffect(() => {
+    if (mapKey) {
+      typedForms.set(mapKey, form);
+    }
+  }, [mapKey, form]);
 
   // A failure is not shown: the form also works without the country's questions.
   const questions = useLoad(async signal => {
@@ -65,9 +80,10 @@ export function useAddressForm(params: NonNullable<AddressFieldsParams>, homeLab
     }
     const hasSettings = settings.length > 0;
     const body = getFinalData(form, {language_id, ownNumber, hasSettings, address_id: edited?.id});
-    if (edited?.items && !areSettingsIn && edited.type === form.address_type) {
+    const isAsked = areSettingsIn || itemsOf(form).length > 0;
+    if (edited && !isAsked && edited.type === form.address_type) {
       // Nobody was asked anew, so the earlier answers hold.
-      body.items = edited.items;
+      body.items = answersAt(form.currentLocation, edited);
     }
     const onFailed = (message: string) => notify(message, {isDismissible: true});
     void (edited ? send({...updating(body), onFailed}) : send({...adding(body, form), onFailed}));

@@ -21,6 +21,7 @@ import {beginPlaceChoice, changeDeliveryAddress} from '@/store/app/deliveryPoint
 import {useAppDispatch, useReadState} from '@/store/hooks';
 
 import type {AddressForm} from './addressForm';
+import {typedForms} from './typedForms';
 import {useAskedAddress} from './useAskedAddress';
 
 type Added = ReplyOf<typeof addressAdd>;
@@ -53,8 +54,14 @@ export function useNewAddress(params: NonNullable<AddressFieldsParams>) {
   };
 
   function adding(body: AddressPayload, form: AddressForm): Sending<Added> {
-    const request = () =>
-      dispatch(addAddressAction({...body, AppVersion: deviceInfo.appVersion})).unwrap();
+    const request = async () => {
+      const added = await dispatch(
+        addAddressAction({...body, AppVersion: deviceInfo.appVersion}),
+      ).unwrap();
+      // The next one from the same map is another address.
+      typedForms.delete(params.mapKey ?? '');
+      return added;
+    };
     if (isForReward(params)) {
       return {
         request,

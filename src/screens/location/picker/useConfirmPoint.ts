@@ -1,4 +1,6 @@
+import {useRoute} from '@react-navigation/native';
 import {unwrapResult} from '@reduxjs/toolkit';
+import {useEffect} from 'react';
 
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
@@ -8,6 +10,7 @@ import {useSend} from '@/hooks/useSend';
 import type {LocationParams} from '@/navigation/params';
 import type {Point} from '@/records/common';
 import {ERRAND_ENDS, isForReward, purposeOf} from '@/screens/location/addressPurpose';
+import {typedForms} from '@/screens/location/form/typedForms';
 import type {PinAddress} from '@/screens/location/shared/usePinAddress';
 import {setRegionName} from '@/store/addresses/addressesSlice';
 import {getLocationNearestAction} from '@/store/app/appRequests';
@@ -37,6 +40,9 @@ export function useConfirmPoint(
   const opensForm = params.from_setting === true && !params.OnlyForLocationChoose;
   const {isMyAddressModalChallengeOpen, isMyAddressModalPearlRedeemOpen, reward_id} = params;
 
+  const mapKey = useRoute().key;
+  useEffect(() => () => void typedForms.delete(mapKey), [mapKey]);
+
   const openForm = ({currentLocation, addressString, subAddress}: PinAddress, area = '') => {
     const isFromModal = params.isFromLaundry ? false : params.isFromModal;
     go('AddressModals', 'AddressFields', {
@@ -52,6 +58,7 @@ export function useConfirmPoint(
       reward_id,
       addressString,
       subAddress,
+      mapKey,
     });
   };
 

@@ -82,7 +82,8 @@ function runsOf(parts: readonly string[]): string[] {
  * side: each run stands for itself, in a line that begins at the right.
  */
 function joinParts(parts: readonly string[]): string {
-  if (!isRTL()) {
+  // Nothing stays empty in Arabic too: its direction marks would count as a text.
+  if (!isRTL() || parts.length === 0) {
     return parts.join(', ');
   }
   return parts.some(part => ARABIC_LETTER.test(part))

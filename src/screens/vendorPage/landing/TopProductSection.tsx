@@ -69,6 +69,7 @@ export function TopProductSection({title, page}: {title?: string; page: LandingP
         Category: '',
         Quantity: '1',
       },
+      sendToFirebase: true,
     });
 
   if (!group) {

@@ -26,7 +26,12 @@ export function useOrderAgainCart(item: Product, vendor: PageVendor) {
   };
 
   const recordAddEvent = () =>
-    dispatch(recordAddedItem({'Screen Name': 'Product List', ...properties, ...location}));
+    dispatch(
+      recordAddedItem(
+        {'Screen Name': 'Product List', ...properties, ...location},
+        {sendToFirebase: true},
+      ),
+    );
 
   async function cartValidation() {
     haptic('impactLight');
