@@ -145,7 +145,9 @@ module.exports = {
     './scripts/native/withOldStorage',
     './scripts/native/withReleaseKey',
     './scripts/native/withOneVersion',
-    './scripts/native/withoutScreenSharing',
+    './scripts/native/withGradleMemory',
+    // It films the screen for calls. A store asks for a reason, and the app has none.
+    ['./scripts/native/withoutService', 'com.oney.WebRTCModule.MediaProjectionService'],
     [
       '@rnw-community/react-native-payments/app.plugin',
       {merchantIdentifier: process.env.EXPO_PUBLIC_APPLE_PAY_MERCHANT ?? ''},

@@ -63,8 +63,11 @@ const say = (page: Page, words: string) =>
   page.evaluate(said => (window as unknown as Watched).understand?.(said), words);
 
 async function askAloud(page: Page) {
-  await page.getByRole('button', {name: /^Dictate/}).click({delay: 800});
-  await expect(page.getByRole('timer')).toHaveText(/0:01/);
+  await page.getByRole('button', {name: /^Dictate/}).hover();
+  await page.mouse.down();
+  // A busy page may hear that a mouse was released before it has counted the press as a long one.
+  await expect(page.getByRole('timer')).toHaveText(/0:0[1-9]/);
+  await page.mouse.up();
   // A busy machine takes its time to open the microphone, which beeps twice a second.
   await expect.poll(() => openMicrophones(page)).toBe(1);
   await page.waitForTimeout(1500);
@@ -123,7 +126,7 @@ test.describe('in Arabic', () => {
     await page.getByRole('button', {name: 'إيقاف الإجابة'}).click();
     await expect(page.getByText('قل "موفارو" لتتحدث')).toBeVisible();
     await say(page, 'مرحبا موفارو');
-    await expect(page.getByRole('timer')).toHaveText(/0:01/);
+    await expect(page.getByRole('timer')).toHaveText(/0:0[1-9]/);
     expect(await openMicrophones(page)).toBe(1);
     await page.getByRole('button', {name: 'حذف التسجيل'}).click();
     await expect(page.getByText('قل "موفارو" لتتحدث')).toBeVisible();

@@ -66,12 +66,15 @@ function check(isOperators) {
   // Of newer phones nothing of the kind is asked.
   assert.match(manifest, /WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="29"/);
   assert.match(manifest, /MediaProjectionService" tools:node="remove"/);
+  assert.equal(/BrazeFirebaseMessagingService" tools:node="remove"/.test(manifest), isOperators);
   assert.match(read('android/app/build.gradle'), /signingConfigs\.release : signingConfigs\.debug/);
   // One Android for every package, and one Kotlin for them and the compiler.
   const gradle = read('android/build.gradle');
   assert.match(gradle, /compileSdk = rootProject\.ext\.compileSdkVersion/);
   assert.match(gradle, /kotlin-gradle-plugin:\$\{findProperty\('android\.kotlinVersion'\)\}/);
-  assert.match(read('android/gradle.properties'), /^android\.kotlinVersion=2\.[2-9]/m);
+  const properties = read('android/gradle.properties');
+  assert.match(properties, /^android\.kotlinVersion=2\.[2-9]/m);
+  assert.match(properties, /^org\.gradle\.jvmargs=.*MaxMetaspaceSize=1g$/m);
   assert.match(manifest, new RegExp(`usesCleartextTraffic="${!isOperators}"`));
   assert.match(manifest, /com\.google\.android\.geo\.API_KEY/);
 

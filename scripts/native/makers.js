@@ -23,7 +23,11 @@ const MAKERS = {
   EXPO_PUBLIC_MESSAGING_ENDPOINT: {
     packages: ['@braze/react-native-sdk', '@braze/expo-plugin'],
     // Without keys here, the package waits for those that the script hands it.
-    plugins: [['@braze/expo-plugin', {}]],
+    plugins: [
+      ['@braze/expo-plugin', {}],
+      // Android tells only one service of a changed push token, and the app has to hear of it.
+      ['./scripts/native/withoutService', 'com.braze.push.BrazeFirebaseMessagingService'],
+    ],
   },
   EXPO_PUBLIC_ATTRIBUTION_KEY: {
     packages: ['react-native-adjust', 'expo-tracking-transparency'],

@@ -1,16 +1,10 @@
 const {withAndroidManifest} = require('expo/config-plugins');
 
-/**
- * The package for calls brings a service that films the screen. A store asks for a reason for it, and the
- * app has none.
- */
-module.exports = config =>
+/** Leaves out a service that a package brings along. */
+module.exports = (config, name) =>
   withAndroidManifest(config, changed => {
     const {manifest} = changed.modResults;
-    const service = {
-      'android:name': 'com.oney.WebRTCModule.MediaProjectionService',
-      'tools:node': 'remove',
-    };
+    const service = {'android:name': name, 'tools:node': 'remove'};
     const [application] = manifest.application;
     application.service = [...(application.service ?? []), {$: service}];
     manifest.$['xmlns:tools'] = 'http://schemas.android.com/tools';
