@@ -94,7 +94,9 @@ export default function TopNavBarV2({
             </View>
           )}
         </View>
-        <View style={styles.start}>{isBackEnabled && <NavbarBack isPrime={false} onPress={handleGoBack} />}</View>
+        <View style={styles.start}>
+          {isBackEnabled && <NavbarBack isPrime={false} onPress={handleGoBack} />}
+        </View>
         {PrefixElement}
         {fav_icon_needed && (
           <CircleButtonV2
