@@ -109,11 +109,8 @@ it('does not pull back a customer who has left while paying', async () => {
 it('knows a stay that waited since the first try, and what has become of it', async () => {
   const days = {checkInDate: '2031-03-04', checkOutDate: '2031-03-06'};
   const known = {data: {...days, bookingId: 1, bookingStatus: 'CONFIRMED', hotelName: 'Inn'}};
-  const elsewhere = {
-    data: {...known.data, bookingId: 3, bookingStatus: 'BOOKED', hotelName: 'Spa'},
-  };
   const answer = (bookingStatus: string) => {
-    const data = [{data: {...known.data, bookingId: 2, bookingStatus}}, known, elsewhere];
+    const data = [{data: {...known.data, bookingId: 2, bookingStatus}}, known];
     ApiClient.defaults.adapter = config =>
       Promise.resolve({status: 200, statusText: '', headers: {}, config, data});
   };

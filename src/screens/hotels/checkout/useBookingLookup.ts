@@ -57,12 +57,8 @@ export function useBookingLookup(stay: HotelBookingState): Lookup {
           loadBookings().catch(() => undefined),
           CLUE_MS,
         ));
-      // One that still waits may be what this payment is for, unless it is at another hotel.
-      const isOld = (booking: HotelBooking) =>
-        !booking.bookingStatus ||
-        isPaid(booking) ||
-        (booking.hotelName && hotel?.name && booking.hotelName !== hotel.name);
-      return {days, hotel: hotel?.name, earlier: known?.filter(isOld).map(idOf)};
+      // One that still waits may be what this payment is for.
+      return {days, hotel: hotel?.name, earlier: known?.filter(isPaid).map(idOf)};
     },
     async find(doubt) {
       const sought = stayClue.read(doubt.clue);
