@@ -4,8 +4,9 @@ import {currencyOf} from './market';
 
 it.each([
   [['USD', 'EUR'], 'USD'],
-  [['ر.ق', 'QAR'], 'QAR'],
-  [['QR'], 'SAR'],
+  [['ر.ق', 'USD'], 'QAR'],
+  [['$', 'USD'], 'USD'],
+  [['QR'], 'QAR'],
   [['', undefined], 'SAR'],
 ])('takes of %j the code, else that of the market', (own, currency) => {
   const state = {country: {country_data: {currency_en: 'SAR'}}} as RootState;

@@ -9,13 +9,17 @@ const LOCAL_CURRENCY = 'QAR';
 export const isGcc = (state: RootState): boolean => state.country.country_data?.GCC === true;
 
 const CODE = /^[A-Z]{3}$/;
+/** How customers read the local currency: some replies name it so. */
+const LOCAL_LABEL = /^(QR|ر\.? ?ق.*)$/;
 
 /**
- * The first code among the booking's or vendor's own currencies, else the market's. A phone wallet takes
- * nothing else, and some replies name the currency as customers read it: "ر.ق".
+ * The code of the booking's or vendor's own currency, the first that has one, else the market's. A phone
+ * wallet takes nothing but codes.
  */
 export const currencyOf = (state: RootState, ...own: (string | undefined)[]): string =>
-  own.find(one => one && CODE.test(one)) ??
+  own
+    .map(one => (one && LOCAL_LABEL.test(one) ? LOCAL_CURRENCY : one))
+    .find(one => one && CODE.test(one)) ??
   (state.country.country_data?.currency_en || LOCAL_CURRENCY);
 
 /**

@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 
+import {isOffline} from '@/device/network';
 import {showSystemAlert} from '@/device/systemAlert';
 import {useGoBack} from '@/hooks/useGoBack';
 import {usePresence} from '@/hooks/usePresence';
@@ -58,8 +59,9 @@ export function useClaim(timings: Timings, onHeaderInteractiveChange?: (is: bool
     );
   }
 
-  function fail(error: unknown) {
+  async function fail(error: unknown) {
     setFailed(true);
+    const isClear = isCertainRefusal(error) || (await isOffline());
     const unlock = () => {
       onHeaderInteractiveChange?.(true);
       void dispatch(getRewardStatusAction());
@@ -73,7 +75,7 @@ export function useClaim(timings: Timings, onHeaderInteractiveChange?: (is: bool
     };
     showSystemAlert({
       title: '',
-      message: isCertainRefusal(error) ? replyText(error, 'Error') : unclearText(error),
+      message: isClear ? replyText(error, 'Error') : unclearText(error),
       buttons: [{text: text('ok', 'OK'), onPress}],
     });
   }
