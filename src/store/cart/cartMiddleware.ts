@@ -5,7 +5,13 @@ import AnalyticService from '@/services/analytics/AnalyticService';
 import {signedOut} from '@/store/auth/signedOut';
 import {basketIdOf, basketsShownWith, isRidir, joinLines} from '@/store/multiCart/baskets';
 import {getPlatformCartMode} from '@/store/multiCart/cartModes';
-import {setBasketTakeaway, syncFromProxy} from '@/store/multiCart/multiCartSlice';
+import {
+  clearAllBaskets,
+  clearBasket,
+  removeSuccessfulBaskets,
+  setBasketTakeaway,
+  syncFromProxy,
+} from '@/store/multiCart/multiCartSlice';
 import type {RootState} from '@/store/store';
 
 import {
@@ -30,8 +36,11 @@ const editsCart = isAnyOf(
 /** Not every change of the lines: the end of a basket's copy empties them, while the basket stays. */
 const changesOrder = isAnyOf(
   addToCart,
+  clearAllBaskets,
+  clearBasket,
   decreaseQuantity,
   removeFromCart,
+  removeSuccessfulBaskets,
   resetCartItems,
   signedOut,
 );

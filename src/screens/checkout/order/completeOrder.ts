@@ -40,9 +40,7 @@ const clearPaidCarts =
   (dispatch: AppDispatch, getState: () => RootState) => {
     if (isWatched) {
       const paid = new Set(cartLines.map(basketIdOf));
-      const {items} = getState().cart;
-      // Of an empty cart the messaging service may still know the lines of a basket that it showed.
-      if (items.length === 0 || items.some(line => paid.has(basketIdOf(line)))) {
+      if (getState().cart.items.some(line => paid.has(basketIdOf(line)))) {
         dispatch(resetCartItems());
       }
       dispatch(removeSuccessfulBaskets([...paid]));

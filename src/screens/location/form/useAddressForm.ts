@@ -7,6 +7,7 @@ import type {AddressFieldsParams} from '@/navigation/params';
 import {selectAddresses, setAddressSettings} from '@/store/addresses/addressesSlice';
 import {addressSettingAction} from '@/store/addresses/addressRequests';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {metres} from '@/utils/geo';
 
 import {
   type AddressForm,
@@ -28,7 +29,10 @@ function firstForm(params: NonNullable<AddressFieldsParams>, ownNumber: string, 
   const Neighbourhood = params.region_name ?? '';
   const typed = typedForms.get(params.mapKey ?? '');
   if (typed) {
-    return {...withPoint(typed, {latitude, longitude}), Neighbourhood};
+    const moved = {...withPoint(typed, {latitude, longitude}), Neighbourhood};
+    // The door of a new address is marked anew once its pin has moved: it may be another place.
+    const isElsewhere = !params.addressObject && metres(typed.currentLocation, point) > 1;
+    return isElsewhere ? {...moved, currentLocationEntry: moved.currentLocation} : moved;
   }
   const form: AddressForm = {
     ...initialAddressFieldsData,
