@@ -88,6 +88,8 @@ const profileSlice = createSlice({
         isLoaded: true,
       }))
       .addCase(emailVerify.fulfilled, (state, {meta}) => {
+        // The back end saves the address when its code is right.
+        state.email_id = meta.arg.email;
         state.verifiedEmail = meta.arg.email;
       });
   },

@@ -1,7 +1,7 @@
 import {useSnackbar} from '@/components/feedback';
 import {useSend} from '@/hooks/useSend';
 import {useAppDispatch} from '@/store/hooks';
-import {emailVerify, getUserProfile, sendVerificationOtp} from '@/store/profile/profileRequests';
+import {emailVerify, sendVerificationOtp} from '@/store/profile/profileRequests';
 import {hp} from '@/utils/sizing';
 
 /** Both run only while the customer looks at the page. */
@@ -45,8 +45,6 @@ export function useEmailCode() {
     verify: (email: string, otp: string, ends: Ends) =>
       checking.send({
         request: () => dispatch(emailVerify({email, otp})).unwrap(),
-        // Whether a right code also saves the address, only the record tells.
-        keep: () => void dispatch(getUserProfile()),
         ...withErrorShown(ends),
       }),
   };
