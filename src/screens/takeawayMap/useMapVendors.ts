@@ -5,14 +5,15 @@ import type {Vendor} from '@/records/vendor';
 import {useFavourite} from '@/shop/useFavourite';
 import {addFavoriteVendorAction} from '@/store/home/favouriteVendorRequest';
 import {useAppDispatch} from '@/store/hooks';
-import {setIsTakeAway, setTakeAwayId} from '@/store/vendor/vendorProductlistSlice';
+import {markOpened} from '@/store/multiCart/markOpened';
+import {setTakeAwayId} from '@/store/vendor/vendorProductlistSlice';
 
 /** Opens the menu for collecting. Unlike `openVendor`, never a landing page, and the vertical stays. */
 export function useOpenForTakeaway() {
   const go = useGo();
   const dispatch = useAppDispatch();
   return (vendor: Vendor, is_stamp: boolean | undefined, event: Params) => {
-    dispatch(setIsTakeAway({vendor_id: vendor.id, value: true}));
+    dispatch(markOpened({vendor_id: vendor.id, value: true}));
     dispatch(setTakeAwayId(vendor.id));
     go('Common', 'VendorDetails', {
       vendor_id: vendor.vendor_id,

@@ -12,9 +12,9 @@ import AnalyticService from '@/services/analytics/AnalyticService';
 import {GetPlatformName} from '@/services/platformName';
 import {hasLandingPage, useOpenVendor} from '@/shop/openVendor';
 import {useAppDispatch, useReadState} from '@/store/hooks';
-import {hasBasket} from '@/store/multiCart/baskets';
+import {markOpened} from '@/store/multiCart/markOpened';
 import type {RootState} from '@/store/store';
-import {setIsTakeAway, setTakeAwayId} from '@/store/vendor/vendorProductlistSlice';
+import {setTakeAwayId} from '@/store/vendor/vendorProductlistSlice';
 import {globalValues} from '@/utils/globalValues';
 
 import {TreasureReqLogin} from './TreasureReqLogin';
@@ -104,11 +104,9 @@ export function useVendorPress() {
     if (tap.v2 && tap.fromTreasure) {
       navigation.goBack();
     }
-    const state = readState();
-    const isStamp = isCoffeeStampFlow(state);
-    // An order that was begun keeps its way.
-    if (takeAway || !(isStamp || hasBasket(state.multiCart.baskets, item.id))) {
-      dispatch(setIsTakeAway({vendor_id: item.id, value: takeAway}));
+    const isStamp = isCoffeeStampFlow(readState());
+    if (takeAway || !isStamp) {
+      dispatch(markOpened({vendor_id: item.id, value: takeAway}));
     }
     if (takeAway) {
       dispatch(setTakeAwayId(item.id));

@@ -28,9 +28,6 @@ export const isCartProduct = (value: unknown): value is CartProduct =>
 export const basketIdOf = (line: {vendor_id: number; platform_id: number}) =>
   createBasketId(line.vendor_id, line.platform_id);
 
-export const hasBasket = (baskets: Baskets, vendorId: number) =>
-  Object.values(baskets).some(({vendor_id}) => vendor_id === vendorId);
-
 export const createEmptyBasket = (basket_id: string, vendor_info: VendorInfo): CartBasket => ({
   basket_id,
   vendor_id: vendor_info.id,

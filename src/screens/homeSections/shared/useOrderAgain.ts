@@ -1,8 +1,7 @@
 import type {PastOrder} from '@/records/home';
 import {useReorder} from '@/shop/cart/useReorder';
 import {useAppDispatch, useReadState} from '@/store/hooks';
-import {hasBasket} from '@/store/multiCart/baskets';
-import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
+import {markOpened} from '@/store/multiCart/markOpened';
 
 /** Gives the function that orders a card's order again: for delivery, or as the basket that it joins. */
 export function useOrderAgain(how: Parameters<typeof useReorder>[0]) {
@@ -12,13 +11,8 @@ export function useOrderAgain(how: Parameters<typeof useReorder>[0]) {
   return (order: PastOrder) => {
     const {vendor_id} = order;
     reorder(order);
-    const {vendorProductlist, multiCart} = readState();
-    if (
-      vendor_id &&
-      vendorProductlist.vendorTakeaway[vendor_id] &&
-      !hasBasket(multiCart.baskets, vendor_id)
-    ) {
-      dispatch(setIsTakeAway({vendor_id, value: false}));
+    if (vendor_id && readState().vendorProductlist.vendorTakeaway[vendor_id]) {
+      dispatch(markOpened({vendor_id, value: false}));
     }
   };
 }

@@ -11,7 +11,8 @@ import {ListingStories} from '@/screens/reels/shared/Stories';
 import {useVendorFavourite} from '@/shop/useVendorFavourite';
 import {useAppDispatch} from '@/store/hooks';
 import {isSwimline} from '@/store/listing/sections';
-import {setIsTakeAway, setTakeAwayId} from '@/store/vendor/vendorProductlistSlice';
+import {markOpened} from '@/store/multiCart/markOpened';
+import {setTakeAwayId} from '@/store/vendor/vendorProductlistSlice';
 import {wp} from '@/utils/sizing';
 
 type Source = 'list' | 'swimline';
@@ -29,7 +30,7 @@ export function CoffeeStampVendorsList({RowItem, onVendorPress}: Props) {
 
   function press(vendor: Vendor, index: number, source: Source) {
     if (vendor.has_takeaway) {
-      dispatch(setIsTakeAway({vendor_id: vendor.id, value: true}));
+      dispatch(markOpened({vendor_id: vendor.id, value: true}));
       dispatch(setTakeAwayId(vendor.id));
     }
     onVendorPress(vendor, index + 1, source);

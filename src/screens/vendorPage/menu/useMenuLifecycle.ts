@@ -17,13 +17,13 @@ import {
   updateIsVendorDetailsPageActive,
 } from '@/store/cart/cartSlice';
 import {useAppDispatch} from '@/store/hooks';
+import {markOpened} from '@/store/multiCart/markOpened';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import {updateNotificationFlow} from '@/store/services/servicesSlice';
 import type {AppThunk} from '@/store/store';
 import {resetFilteredProductListState} from '@/store/vendor/filteredProductListSlice';
 import {
   resetVendorProductListStateAction,
-  setIsTakeAway,
   setShownVendor,
 } from '@/store/vendor/vendorProductlistSlice';
 import {globalValues} from '@/utils/globalValues';
@@ -93,7 +93,7 @@ export function useMenuLifecycle() {
   const open = useEffectEvent(() => {
     dispatch(setIsBackAction(false));
     if (params.is_stamp) {
-      dispatch(setIsTakeAway({vendor_id: vendorId, value: true}));
+      dispatch(markOpened({vendor_id: vendorId, value: true}));
     }
     return () => dispatch(closeMenuPage(key, params));
   });
