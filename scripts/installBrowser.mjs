@@ -20,7 +20,7 @@ const run = command => {
   }
 };
 
-if (!(await starts())) {
+async function install() {
   console.log('Installing Chromium for the journeys …');
   const isDownloaded = run('playwright install --no-shell chromium');
   // A bare Linux lacks the libraries that a downloaded browser needs; a package brings them along.
@@ -31,10 +31,12 @@ if (!(await starts())) {
         : 'apt-get update && apt-get install -y chromium fonts-noto-core',
     );
   }
-  if (!(await starts())) {
-    console.error(
-      'The journeys need Chromium, and none could be installed: install it, or name its file in CHROMIUM.',
-    );
-    process.exit(1);
-  }
+  return starts();
+}
+
+if (!(await starts()) && (process.env.CHROMIUM || !(await install()))) {
+  console.error(
+    'The journeys need Chromium, and none starts: install it, or name its file in CHROMIUM.',
+  );
+  process.exit(1);
 }
