@@ -36,14 +36,12 @@ const editsCart = isAnyOf(
 /** Not every change of the lines: the end of a basket's copy empties them, while the basket stays. */
 const changesOrder = isAnyOf(
   addToCart,
-  clearAllBaskets,
-  clearBasket,
   decreaseQuantity,
   removeFromCart,
-  removeSuccessfulBaskets,
   resetCartItems,
   signedOut,
 );
+const endsBaskets = isAnyOf(clearAllBaskets, clearBasket, removeSuccessfulBaskets);
 
 /** What keeps the legacy cart's copy and the baskets behind it equal, whichever side has changed. */
 function stepsToMatch(action: unknown, before: RootState, state: RootState): UnknownAction[] {
@@ -90,8 +88,9 @@ export const cartMiddleware: Middleware<object, RootState> = store => next => ac
   const before = store.getState();
   const result = next(action);
   stepsToMatch(action, before, store.getState()).forEach(step => store.dispatch(step));
-  if (changesOrder(action)) {
-    tellCartAttributes(store.getState().cart.items);
+  const {cart, multiCart} = store.getState();
+  if (changesOrder(action) || (endsBaskets(action) && multiCart.total_basket_count === 0)) {
+    tellCartAttributes(cart.items);
   }
   return result;
 };

@@ -1,7 +1,7 @@
 import type {AppThunk} from '@/store/store';
 import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
 
-/** Marks a vendor as he is opened, for collecting or not. An order that was begun with him keeps its way. */
+/** Marks a vendor as he is opened, for collecting or not. A basket that was begun with him keeps its way. */
 export const markOpened =
   (mark: {vendor_id: number; value: boolean}): AppThunk =>
   (dispatch, getState) => {

@@ -59,9 +59,9 @@ export function useClaim(timings: Timings, onHeaderInteractiveChange?: (is: bool
     );
   }
 
-  async function fail(error: unknown) {
+  function fail(error: unknown, isUnsent: boolean) {
     setFailed(true);
-    const isClear = isCertainRefusal(error) || (await isOffline());
+    const isClear = isCertainRefusal(error) || isUnsent;
     const unlock = () => {
       onHeaderInteractiveChange?.(true);
       void dispatch(getRewardStatusAction());
@@ -87,12 +87,16 @@ export function useClaim(timings: Timings, onHeaderInteractiveChange?: (is: bool
     hasChosen.current = true;
     onHeaderInteractiveChange?.(false);
     const tappedAt = Date.now();
+    const isUnsent = isOffline();
     const reward_id = challenge.id;
     recordChallengeEvent('challenge_claim_click', challenge);
     setChoice({index, challenge});
     dispatch(ClaimRewardAction({reward_id, selected_index: index}))
       .unwrap()
-      .then(({data}) => take(data, reward_id, tappedAt), fail);
+      .then(
+        ({data}) => take(data, reward_id, tappedAt),
+        async error => fail(error, await isUnsent),
+      );
   }
 
   return {choice, result, hasFailed, choose};

@@ -62,7 +62,7 @@ export const initialAddressFieldsData: AddressForm = {
 export const itemsOf = ({optionalData, address_type}: AddressForm): ItemSetting[] =>
   optionalData[address_type] ?? [];
 
-const isSamePoint = (one: Point, other: Point) => metres(one, other) <= 1;
+export const isSamePoint = (one: Point, other: Point) => metres(one, other) <= 1;
 
 export const isEntranceMarked = ({currentLocation, currentLocationEntry}: AddressForm): boolean =>
   !isSamePoint(currentLocation, currentLocationEntry);

@@ -7,7 +7,6 @@ import type {AddressFieldsParams} from '@/navigation/params';
 import {selectAddresses, setAddressSettings} from '@/store/addresses/addressesSlice';
 import {addressSettingAction} from '@/store/addresses/addressRequests';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
-import {metres} from '@/utils/geo';
 
 import {
   type AddressForm,
@@ -15,6 +14,7 @@ import {
   findMissing,
   fromAddress,
   initialAddressFieldsData,
+  isSamePoint,
   itemsOf,
   withPoint,
   withQuestions,
@@ -31,7 +31,7 @@ function firstForm(params: NonNullable<AddressFieldsParams>, ownNumber: string, 
   if (typed) {
     const moved = {...withPoint(typed, {latitude, longitude}), Neighbourhood};
     // The door of a new address is marked anew once its pin has moved: it may be another place.
-    const isElsewhere = !params.addressObject && metres(typed.currentLocation, point) > 1;
+    const isElsewhere = !params.addressObject && !isSamePoint(typed.currentLocation, point);
     return isElsewhere ? {...moved, currentLocationEntry: moved.currentLocation} : moved;
   }
   const form: AddressForm = {
