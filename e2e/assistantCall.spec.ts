@@ -30,8 +30,13 @@ test.beforeEach(async ({page}) => {
       return microphone.stream;
     };
   });
+  // A call belongs to the written conversation, which has to be there first.
+  const conversation = page.waitForEvent('websocket', socket =>
+    socket.url().includes('session_id='),
+  );
   await openApp(page, '/?route=MovaroAIModal');
   await signIn(page);
+  await conversation;
 });
 
 const speak = (page: Page) => page.evaluate(() => (window as unknown as Customer).speak(1000));
