@@ -19,6 +19,8 @@ import {
 import {sentTo} from '@test/requests';
 
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
+import {openBasket} from '@/store/cart/basketProxy';
+import {clearMultiCartProxy, setCartComments} from '@/store/cart/cartSlice';
 import {getRewardStatusAction} from '@/store/home/rewardRequests';
 
 jest.mock('@/hooks/moves');
@@ -95,6 +97,21 @@ it('pays several baskets by wallet and card, with tip and donation counted once'
   expect(placed().map(orderTotal)).toEqual([71.33, 99.67]);
   expect(balancesIn(world)[102]).toBe(0);
   expect(heldBy(store)).toEqual({'1013_1': ['1 x 1013001']});
+});
+
+it.each([
+  ['Ring the bell', ['Ring the bell', 'Ring the bell']],
+  ['', ['Gate 4', '']],
+])('sends the note of the checkout, %j, before an older one of a basket', async (note, notes) => {
+  const {store} = await openCheckout([1001001, 1013001], {
+    baskets: ['1001_1', '1013_1'],
+    before: [openBasket('1001_1') as never, setCartComments('Gate 4'), clearMultiCartProxy()],
+  });
+  act(() => void store.dispatch(setCartComments(note)));
+  await press('radio', 'Cash on delivery');
+  await press('button', 'Place Order');
+  await tracked();
+  expect(sentTo(ADD)[0]?.orders).toMatchObject(notes.map(CartComments => ({CartComments})));
 });
 
 it.each<[string, () => unknown, RegExp]>([

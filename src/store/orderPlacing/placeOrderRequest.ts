@@ -87,7 +87,8 @@ export function placeOrderRequest(
       ...choices.schedule,
       vendor_id: basket.vendorId,
       ProductList: basket.items.map(orderLine),
-      CartComments: [basket.comments || commentOf(state, order), choices.arrivalNote]
+      // The checkout's own comes first: a basket's older one isn't shown there.
+      CartComments: [commentOf(state, order) || basket.comments, choices.arrivalNote]
         .filter(Boolean)
         .join('\n'),
       tip_amount: tips[index] ?? 0,
