@@ -2,6 +2,9 @@ import {add, basketStore, heldBy, startWith, ware} from '@test/carts';
 
 import AnalyticService from '@/services/analytics/AnalyticService';
 import type {AddDetails} from '@/shop/cart/addRequest';
+import {signedOut} from '@/store/auth/signedOut';
+import {openBasket} from '@/store/cart/basketProxy';
+import {setCartComments} from '@/store/cart/cartSlice';
 import {saveCountryData} from '@/store/country/countrySlice';
 import type {AppStore} from '@/store/store';
 import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
@@ -244,6 +247,15 @@ it.each([
   startWith(store, configuration);
   expect(Object.keys(heldBy(store))).toEqual(left);
   expect(store.getState().multiCart.total_item_count).toBe(left.length);
+});
+
+it('waits for the next customer without the note to the rider', () => {
+  add(store, ware(1001001), {comments: 'No onions'});
+  store.dispatch(openBasket('1001_1'));
+  store.dispatch(setCartComments('Key under the mat'));
+  expect(basket()?.comments).toBe('Key under the mat');
+  store.dispatch(signedOut());
+  expect(basket()).toMatchObject({comments: '', items: [{comments: 'No onions'}]});
 });
 
 it('has no baskets in a shipping market', () => {

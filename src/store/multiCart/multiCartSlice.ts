@@ -1,6 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import type {CartBasket} from '@/records/cart';
+import {signedOut} from '@/store/auth/signedOut';
 import {fulfilled} from '@/store/outcomes';
 import type {splashScreenAction} from '@/store/splash/splashRequests';
 
@@ -89,6 +90,12 @@ const multiCartSlice = createSlice({
     },
   },
   extraReducers: builder => {
+    // The baskets wait for whoever signs in next, but the note to the rider was the customer's own.
+    builder.addCase(signedOut, ({baskets}) => {
+      for (const basket of Object.values(baskets)) {
+        basket.comments = '';
+      }
+    });
     builder.addMatcher(fulfilled<typeof splashScreenAction>('splashscreen'), (state, {payload}) => {
       const {multiorder_enabled, multiorder_verticals, cross_vertical_baskets_support} = payload;
       if (multiorder_enabled === false) {
