@@ -96,7 +96,7 @@ export const SERVICE_HOSTS = {
   whatsApp: optional(process.env.EXPO_PUBLIC_WHATSAPP_HOST) || 'https://wa.me/',
   /** Places, addresses and the map of the browser. */
   maps: required(process.env.EXPO_PUBLIC_MAPS_HOST, `${localBackEnd}maps/`),
-  /** Names of points for Huawei phones. */
+  /** Names of points for Huawei phones, and the town around any phone. */
   sites: optional(process.env.EXPO_PUBLIC_SITES_HOST, `${localBackEnd}maps/`),
   /** Feature flags of a build without the analytics package. */
   flags: optional(process.env.EXPO_PUBLIC_FLAGS_HOST, `${localBackEnd}flags/`),

@@ -54,9 +54,23 @@ async function sitesAround({latitude, longitude}: Point) {
   return sitesReply.read(data)?.sites ?? [];
 }
 
+/** What `sitesAround` tells of a point, by the names that every build can ask for. */
+async function sitesByName({latitude, longitude}: Point): ReturnType<typeof sitesAround> {
+  const reply = await ask('geocode/json', {latlng: `${latitude},${longitude}`, language: 'en'});
+  const parts = (namesReply.read(reply)?.results ?? []).flatMap(name => name.address_components);
+  const named = (type: string) => parts.find(({types}) => types.includes(type));
+  const address = {
+    subAdminArea: named('administrative_area_level_2')?.long_name,
+    locality: named('locality')?.long_name,
+    country: named('country')?.long_name,
+    countryCode: named('country')?.short_name,
+  };
+  return parts.length > 0 ? [{address, location: {lat: latitude, lng: longitude}}] : [];
+}
+
 /** The town around a point, and where it lies. */
 export async function cityOf(point: Point) {
-  const [site] = await sitesAround(point);
+  const [site] = await (SERVICE_HOSTS.sites ? sitesAround(point) : sitesByName(point));
   if (!site) {
     throw new Error('No location data found');
   }
