@@ -6,6 +6,7 @@ import {CircleButton} from '@/components/buttons/CircleButton';
 import {CustomText} from '@/components/CustomText';
 import {lazyPage} from '@/components/lazyPage';
 import {Sheet} from '@/components/Sheet';
+import {useCloser} from '@/components/sheet/openSheets';
 import type {SheetListProps} from '@/components/sheet/SheetList';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
@@ -115,6 +116,10 @@ export function CustomModalize({
     setShowing(count => count + 1);
   };
   useImperativeHandle(ref, () => ({open, close}));
+
+  // One without a cross waits for an answer, whatever else opens.
+  const hasCross = Boolean(title) && !sheetHeaderComponent;
+  useCloser(isOpen && nonDismissible && hasCross, close);
 
   const handle = hideHandle || nonDismissible ? 'none' : fullFlow && !title ? 'over' : 'above';
 

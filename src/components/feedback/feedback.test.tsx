@@ -7,6 +7,7 @@ import {Provider} from 'react-redux';
 import {FeedbackRoot} from '@test/FeedbackRoot';
 
 import {CustomText} from '@/components/CustomText';
+import {closeSheets} from '@/components/sheet/openSheets';
 import store from '@/store/store';
 
 import {useCustomModal, useModalizeAlert, usePopUpAlert, useSnackbar} from '.';
@@ -108,6 +109,18 @@ test('back neither closes a sheet that waits for an answer nor leaves its page',
   pass(500);
   expect(screen.queryByText('Rated')).toBeNull();
   expect(onDismiss).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['closes a sheet that has a cross', 'Card number', null],
+  ['leaves a sheet that waits for an answer', undefined, 'Content'],
+])('a page that a notice opens %s', (_, title, left) => {
+  const {sheet} = openApp();
+  const children = <CustomText>Content</CustomText>;
+  act(() => sheet.openModal({title, nonDismissible: true, children}));
+  act(closeSheets);
+  pass(500);
+  expect(screen.queryByText('Content')?.props.children ?? null).toBe(left);
 });
 
 test('a snackbar opened while another leaves stays its own full time', () => {
