@@ -5,6 +5,8 @@ import {renderOnScreen} from '@test/renderOnScreen';
 
 import {closeSheets} from '@/components/sheet/openSheets';
 import {rootNavigationRef} from '@/navigation/rootReference';
+import {setIsPickAndDropAddress} from '@/store/app/appSlice';
+import {setSelectedFilterByAction} from '@/store/listing/filterSlice';
 import {setMyAddressModalAction} from '@/store/modal/modalSlice';
 
 import MyAddressesModal from './MyAddressesModal';
@@ -37,4 +39,23 @@ it('takes back the question about a phone that has moved before a notice opens a
   act(closeSheets);
   await waitFor(() => expect(store.getState().modal.isMyAddressModalOpen).toBe(false));
   expect(screen.queryByText('Still delivering here?')).toBeNull();
+});
+
+it.each([
+  ['keeps home filtered when a parcel gets an address', true, [{id: 2}]],
+  ['shows all shops of another delivery place', false, []],
+])('%s', async (_, isPickUpAddress, filters) => {
+  const {store} = renderOnScreen(<MyAddressesModal />, {customer: 102});
+  act(() => {
+    store.dispatch(setSelectedFilterByAction({id: 2}));
+    store.dispatch(setMyAddressModalAction({isMyAddressModalOpen: true}));
+    store.dispatch(setIsPickAndDropAddress({isPickUpAddress}));
+  });
+  fireEvent.press(await screen.findByRole('radio', {name: /^Office/}));
+  const chosen = () => {
+    const {deliveryDetails, pickAndDrop} = store.getState().app;
+    return isPickUpAddress ? pickAndDrop.pickUp : deliveryDetails;
+  };
+  await waitFor(() => expect(chosen()).toMatchObject({address_id: 1022}));
+  expect(store.getState().filter.selectedFilterBy).toEqual(filters);
 });

@@ -56,9 +56,6 @@ export function useAddressPick({pick, from, onDone}: Options) {
     const isShipping = isGcc(state);
     const point = pointOf(address, isShipping);
     onDone();
-    if (from === 'Address Popup') {
-      dispatch(resetFilterStatesAction());
-    }
     // The saved record holds a phone number, which analytics must not get.
     const {AddressDetailsForEdit: _, ...told} = point;
     AnalyticService.recordEvent('Address Selected', null, {...told, From: from});
@@ -66,6 +63,9 @@ export function useAddressPick({pick, from, onDone}: Options) {
     if (keepErrandEnd) {
       dispatch(keepErrandEnd(point));
       return;
+    }
+    if (from === 'Address Popup') {
+      dispatch(resetFilterStatesAction());
     }
     const written = await dispatch(changeDeliveryAddress(point));
     if (!written) {
