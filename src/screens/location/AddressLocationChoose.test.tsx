@@ -56,11 +56,18 @@ describe('the map', () => {
     expect(screen.getByText(/We found no place called/)).toBeOnTheScreen();
   });
 
-  it('leaves the place of the next meal alone when it is for a parcel', async () => {
-    const map = <AddressLocationChoose route={{params: {from_setting: true}}} />;
+  it.each([
+    ['a parcel', {}],
+    ['the laundry', {isFromLaundry: true}],
+    ['a gift', {isMyAddressModalChallengeOpen: true, reward_id: 5}],
+    ['a redeemed reward', {isMyAddressModalPearlRedeemOpen: true}],
+  ])('leaves the place of the next meal alone when it is for %s', async (purpose, params) => {
+    const map = <AddressLocationChoose route={{params: {from_setting: true, ...params}}} />;
     const {store, asked, place} = await openPage(102, map);
     const before = place();
-    act(() => void store.dispatch(setIsPickAndDropAddress({isDropOffAddress: true})));
+    if (purpose === 'a parcel') {
+      act(() => void store.dispatch(setIsPickAndDropAddress({isDropOffAddress: true})));
+    }
     await confirm('Add address details');
     await waitFor(() => expect(asked).toMatchObject([{payload: {name: 'AddressModals'}}]));
     expect(place()).toBe(before);

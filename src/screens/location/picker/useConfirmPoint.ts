@@ -9,7 +9,7 @@ import {useNotice} from '@/hooks/useNotice';
 import {useSend} from '@/hooks/useSend';
 import type {LocationParams} from '@/navigation/params';
 import type {Point} from '@/records/common';
-import {ERRAND_ENDS, isForReward, purposeOf} from '@/screens/location/addressPurpose';
+import {purposeOf} from '@/screens/location/addressPurpose';
 import {typedForms} from '@/screens/location/form/typedForms';
 import type {PinAddress} from '@/screens/location/shared/usePinAddress';
 import {setRegionName} from '@/store/addresses/addressesSlice';
@@ -69,15 +69,15 @@ export function useConfirmPoint(
   const onFailed = (message: string) => notify(message, {title: ''});
 
   const goOnToForm = (pin: PinAddress) => {
-    const isForParcel = purposeOf(params, readState().app.pickAndDrop.choosing) in ERRAND_ENDS;
+    const movesPlace = purposeOf(params, readState().app.pickAndDrop.choosing) === 'delivery';
     return send({
-      // The end of a parcel's way needs only the name of its area: orders go where they went before.
+      // A parcel, a gift or the laundry needs only the name of the area: orders go where they went before.
       request: () =>
-        isForParcel
-          ? dispatch(getLocationNearestAction(pin.currentLocation)).unwrap()
-          : moveDeliveryPlace(pin.currentLocation),
+        movesPlace
+          ? moveDeliveryPlace(pin.currentLocation)
+          : dispatch(getLocationNearestAction(pin.currentLocation)).unwrap(),
       keep: ({location}) => {
-        if (!isForParcel && !isForReward(params)) {
+        if (movesPlace) {
           dispatch(setRegionName(location));
           dispatch(setHomeIsLoading(true));
         }
