@@ -3,6 +3,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 
+import {selectUserData} from '@/store/auth/authSlice';
 import {sendVerificationOtp} from '@/store/profile/profileRequests';
 import {selectProfile} from '@/store/profile/profileSlice';
 
@@ -32,5 +33,6 @@ it('says why a code is wrong; a right one that is answered late closes no other 
   await slow.release();
 
   expect(selectProfile(store.getState()).verifiedEmail).toBe(email);
+  expect(selectUserData(store.getState()).email).toBe(email);
   expect(asked).toEqual([]);
 });

@@ -3,10 +3,12 @@ import {Alert} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {accountsIn} from '@dev-backend/town/accounts';
-import {getWorld} from '@dev-backend/world';
+import {changeWorld, getWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
+
+import {selectUserData, updateUserData} from '@/store/auth/authSlice';
 
 import ProfileDetails from './ProfileDetails';
 
@@ -54,6 +56,24 @@ it('saves what was changed, and keeps it when the save fails', async () => {
     date_of_birth: '1987-05-17',
     nationality: 1,
     gender: 1,
+  });
+});
+
+it.each([
+  ['the new address', 'omar.saleh@example.com', 'omran@example.com', 'omran@example.com'],
+  ['no masked one', 'o***h@example.com', 'o***h@example.com', 'omar.saleh@example.com'],
+])('gives bookings the new name at once, and %s', async (_, stored, typed, email) => {
+  changeWorld(world, {accounts: {102: {email: stored, nationality_id: 2}}});
+  const {store} = openProfile();
+  store.dispatch(updateUserData({first_name: 'Omar', email: 'omar.saleh@example.com'}));
+  fireEvent.changeText(await screen.findByLabelText('First name'), 'Omran');
+  fireEvent.changeText(screen.getByLabelText('Email'), typed);
+  press('Save');
+  await waitFor(() => expect(selectUserData(store.getState()).first_name).toBe('Omran'));
+  expect(selectUserData(store.getState())).toMatchObject({
+    customer_name: 'Omran Saleh',
+    email,
+    nationality_id: 2,
   });
 });
 

@@ -43,7 +43,11 @@ export function useJoinProgram(program_id: number) {
         await dispatch(updateUserProfile(request)).unwrap();
         return dispatch(JoinProgramApi(request)).unwrap();
       },
-      keep: () => dispatch(setJoined(program_id)),
+      keep: () => {
+        dispatch(setJoined(program_id));
+        // Bookings fill their forms from the record in the store.
+        void dispatch(getUserProfile());
+      },
       onDone: ({message_en}) => {
         dispatch(setStreamModal(false));
         dispatch(setSuccessMessage(message_en || text('program_joined')));

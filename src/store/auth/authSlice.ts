@@ -5,7 +5,7 @@ import type {Loyalty} from '@/records/pearls';
 import {isCertainRefusal} from '@/services/api/errors';
 import {fulfilled, pending, rejected} from '@/store/outcomes';
 import type {pearlUserTierConfigurationAction} from '@/store/pearls/clubRequests';
-import type {getUserProfile, updateUserProfile} from '@/store/profile/profileRequests';
+import type {emailVerify, getUserProfile, updateUserProfile} from '@/store/profile/profileRequests';
 import type {getSubscriptionDetailsAction} from '@/store/proSubscription/proSubscriptionRequests';
 import type {RootState} from '@/store/store';
 
@@ -79,12 +79,22 @@ const authSlice = createSlice({
           }
         },
       )
-      .addMatcher(fulfilled<typeof updateUserProfile>('profile/update'), (state, {payload}) => {
-        state.userData.customer_name = payload.customer_name || state.userData.customer_name;
-      })
-      .addMatcher(fulfilled<typeof getUserProfile>('profile/get'), (state, {payload}) =>
-        updateLoyaltyData(state, payload.data.loyalty_data),
+      .addMatcher(
+        fulfilled<typeof updateUserProfile>('profile/update'),
+        ({userData}, {payload, meta: {arg}}) => {
+          userData.customer_name = payload.customer_name || userData.customer_name;
+          userData.first_name = arg.first_name || userData.first_name;
+          userData.last_name = arg.last_name || userData.last_name;
+          changeEmail(userData, arg.email_id);
+        },
       )
+      .addMatcher(fulfilled<typeof emailVerify>('profile/email/otp/verify'), (state, {meta}) =>
+        changeEmail(state.userData, meta.arg.email),
+      )
+      .addMatcher(fulfilled<typeof getUserProfile>('profile/get'), (state, {payload}) => {
+        updatePerson(state.userData, payload.data);
+        updateLoyaltyData(state, payload.data.loyalty_data);
+      })
       .addMatcher(
         fulfilled<typeof pearlUserTierConfigurationAction>('pearls/userTierConfiguration'),
         (state, {payload}) => updateLoyaltyData(state, payload.loyalty_data),
@@ -96,6 +106,27 @@ const authSlice = createSlice({
 function signIn(state: AuthState, token: string | null | undefined) {
   state.token = token || null;
   state.isLogin = Boolean(token);
+}
+
+/**
+ * Takes the address that the customer has typed, never one of an answer: the back end may hide parts of
+ * it behind stars, and forms send such a one back untouched.
+ */
+function changeEmail(customer: Customer, email = '') {
+  if (email && !email.includes('*')) {
+    customer.email = email;
+    customer.email_id = email;
+  }
+}
+
+/** What bookings fill in besides name and address. */
+function updatePerson(customer: Customer, profile: Customer) {
+  customer.gender = profile.gender ?? customer.gender;
+  customer.date_of_birth = profile.date_of_birth || customer.date_of_birth;
+  if (profile.nationality && profile.nationality_id) {
+    customer.nationality = profile.nationality;
+    customer.nationality_id = profile.nationality_id;
+  }
 }
 
 /** A tier answer that lacks a field keeps the field's earlier value. */

@@ -44,6 +44,8 @@ export function useAboutYou() {
     };
     void send({
       request: () => dispatch(updateUserProfile(update)).unwrap(),
+      // Bookings fill their forms from the record in the store.
+      keep: () => void dispatch(getUserProfile()),
       onDone: () => {
         AnalyticService.recordEvent('loyalty_about_you_next_click');
         setAlertShown(false);
