@@ -108,6 +108,22 @@ it('opens the wallet with its own stack, which tells how a transfer has ended', 
   expect(openRoutes()).toBe('Bottom(Home)');
 });
 
+it.each([
+  ['Events', 'Events', 'Bottom(Home) MovaroAIModal Events(EventExplore)'],
+  ['Events', 'EventDetails', 'Bottom(Home) MovaroAIModal Events(EventDetails)'],
+  ['Common', 'Boats', 'Bottom(Home) MovaroAIModal Boats(BoatsPlatformScreen)'],
+  ['Common', 'Account', 'Bottom(Account)'],
+])('opens in its own stack what has none over the chat: %s, %s', async (stack, name, routes) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const store = await openEmptyApp();
+  await go(
+    () => store.dispatch(updateAuthToken('t-102')),
+    () => app.navigate('MovaroAIModal'),
+    () => app.navigate('MovaroAIDynamicModal', {navigatorName: stack, screenName: name}),
+  );
+  expect(openRoutes()).toBe(routes);
+});
+
 it('closes again when it does not know the screen', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   await openEmptyApp();

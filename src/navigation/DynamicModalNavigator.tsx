@@ -1,4 +1,4 @@
-import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
+import {CommonActions, type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 
@@ -18,9 +18,10 @@ import {commonScreens} from './commonScreens';
 import {HotelCare} from './HotelCare';
 import type {RootParams} from './params';
 import {privateScreens} from './privateScreens';
+import {findRoute, rootNavigationRef} from './rootReference';
 import {rootScreens} from './rootScreens';
 
-/** All that may open over the assistant's chat; a screen that is named there stays there. */
+/** All that opens with a stack over the assistant's chat; a screen that is named there stays there. */
 const REGISTRY = {
   ...laundryScreens,
   ...flightsScreens,
@@ -54,6 +55,15 @@ function targetOf({screenName, navigatorName, params}: Target): Target {
     : {screenName, params};
 }
 
+/** Any other page opens in its own stack, and a home tab in place of the chat. */
+function openElsewhere({screenName, navigatorName, params}: Target) {
+  const route = findRoute(screenName, navigatorName) ?? findRoute(screenName);
+  if (route) {
+    const {root, screen} = route;
+    rootNavigationRef.dispatch(CommonActions.navigate(root, screen ? {screen, params} : params));
+  }
+}
+
 /** Opens any screen over the assistant's chat, with a stack of its own for what follows. */
 export default function DynamicModalNavigator() {
   const {key, params} = useRoute<RouteProp<RootParams, 'MovaroAIDynamicModal'>>();
@@ -68,8 +78,9 @@ export default function DynamicModalNavigator() {
     if (!isKnown) {
       console.warn(`[MovaroAI] No screen is registered as "${screenName}"`);
       navigation.goBack();
+      openElsewhere(params);
     }
-  }, [isKnown, screenName, navigation]);
+  }, [isKnown, screenName, params, navigation]);
 
   // The button opens pages without the chat, whose end would end what began with the assistant.
   useEffect(
