@@ -6,7 +6,10 @@ import {useDismissal} from '@/components/sheet/openSheets';
 import {rootNavigationRef} from '@/navigation/rootReference';
 import {readOutsideRequest} from '@/services/links/outsideRequest';
 import {updateAuthToken} from '@/store/auth/authSlice';
-import {updateNotificationFlow} from '@/store/services/servicesSlice';
+import {
+  selectNotificationFlowReferralCode,
+  updateNotificationFlow,
+} from '@/store/services/servicesSlice';
 import type {AppStore} from '@/store/store';
 
 import {leaveAuth} from './moves';
@@ -88,4 +91,20 @@ it('forgets what a guest did not want to sign in for', async () => {
   await signIn();
   await go();
   expect(openRoutes()).toBe('Bottom(Home)');
+});
+
+it('keeps an invitation for a guest who looks around first, until somebody has registered', async () => {
+  const invitation = () => selectNotificationFlowReferralCode(store.getState());
+  await receive({referral_code: 'R102'});
+  expect(openRoutes()).toBe('Bottom(Home) Auth(AuthPhoneLogin)');
+  await go(() => rootNavigationRef.goBack());
+  await receive({vendor_id: '9'});
+  expect(invitation()).toBe('R102');
+
+  const answer = (payload: object) =>
+    act(() => void store.dispatch({type: 'register/signup/fulfilled', payload}));
+  answer({userData: {}, referralCodeConfirmation: {title: 'Go on?'}});
+  expect(invitation()).toBe('R102');
+  answer({userData: {id: 900}, token: 't-900'});
+  expect(invitation()).toBe('');
 });

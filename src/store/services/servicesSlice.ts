@@ -1,5 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
+import type {loginOtpVerificationAction, registerAction} from '@/store/auth/signInRequests';
+import {fulfilled} from '@/store/outcomes';
 import type {RootState} from '@/store/store';
 
 import {emptyRequest, type NotificationFlow} from './notificationFlow';
@@ -9,6 +11,8 @@ export type UtmParams = Record<string, unknown>;
 export type ServicesState = {
   /** What a notice, link, advert or deal asked to open; null once somebody has acted on it. */
   notificationFlow: NotificationFlow | null;
+  /** The code of the friend who has sent a link; it waits until somebody signs in. */
+  invitedBy: string;
   /** The campaign parameters of the link that opened the app. */
   utmParams: UtmParams;
   /** True only in the run that saw the first launch. */
@@ -17,6 +21,7 @@ export type ServicesState = {
 
 const initialState: ServicesState = {
   notificationFlow: emptyRequest,
+  invitedBy: '',
   utmParams: {},
   isFirstLaunch: false,
 };
@@ -35,6 +40,7 @@ const servicesSlice = createSlice({
   reducers: {
     updateNotificationFlow(state, {payload}: PayloadAction<NotificationFlow | null>) {
       state.notificationFlow = payload;
+      state.invitedBy = payload?.Details?.referral_code || state.invitedBy;
     },
     clearInvitation(state) {
       state.notificationFlow = {...state.notificationFlow, inv: null};
@@ -49,6 +55,16 @@ const servicesSlice = createSlice({
       state.isFirstLaunch = payload;
     },
   },
+  extraReducers: builder => {
+    builder
+      .addMatcher(fulfilled<typeof registerAction>('register/signup'), (state, {payload}) => {
+        // Without a token it was only asked whether the code is right.
+        state.invitedBy = payload.token ? '' : state.invitedBy;
+      })
+      .addMatcher(fulfilled<typeof loginOtpVerificationAction>('login/otpVerification'), state => {
+        state.invitedBy = '';
+      });
+  },
 });
 
 export const {
@@ -60,5 +76,4 @@ export const {
 } = servicesSlice.actions;
 export const servicesReducer = servicesSlice.reducer;
 
-export const selectNotificationFlowReferralCode = (state: RootState) =>
-  state.services.notificationFlow?.Details?.referral_code;
+export const selectNotificationFlowReferralCode = (state: RootState) => state.services.invitedBy;
