@@ -13,13 +13,15 @@ import {hp, wp} from '@/utils/sizing';
 
 type Props = {
   announcement: Announcement | null;
+  /** The height of what stands at the screen's end below it. */
+  lift?: number;
   onVisibilityChanged?: (change: {visible: boolean}) => void;
 };
 
 /** The operator's notice over a landing. Once closed, it stays away for this visit. */
-export function Announcements({announcement, onVisibilityChanged}: Props) {
+export function Announcements({announcement, lift = 0, onVisibilityChanged}: Props) {
   const text = useText();
-  const bottom = useTabBarSpace() + hp(16);
+  const bottom = useTabBarSpace() + hp(16) + lift;
   const [isDismissed, setDismissed] = useState(false);
   const visible = announcement !== null && !isDismissed;
 

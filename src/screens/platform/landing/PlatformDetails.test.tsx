@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {Group} from '@dev-backend/listing/filters';
+import {add, ware} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
 import {
   back,
@@ -86,6 +87,15 @@ it("keeps the grocery's view apart from the others'", async () => {
   await press('Card view', 'radio');
   await press('List view', 'radio');
   expect(selectPlatformFilter(store.getState())).toMatchObject({groceryToggle: 2, toggleValue: 1});
+});
+
+it('keeps the basket in reach while a notice is open', async () => {
+  const {store, open} = await startLandings();
+  open(PHARMACY);
+  await screen.findByText('Prescriptions');
+  act(() => add(store, ware(4001001)));
+  expect(screen.getByTestId('open_cart_button')).toBeTruthy();
+  expect(screen.getByText('Prescriptions')).toBeTruthy();
 });
 
 it('refreshes with what is chosen', async () => {

@@ -9,6 +9,7 @@ import {SectionKind} from '@/constants/listing';
 import {WHITE} from '@/constants/palette';
 import {emitAppEvent} from '@/device/appEvents';
 import type {ListingParams} from '@/navigation/params';
+import type {Announcement} from '@/records/listing';
 import {LocationPermissionBanner} from '@/screens/coffeeStamps/shared/LocationPermissionBanner';
 import {StarsVendorListEmptyComponent} from '@/screens/platform/sections/stars/StarsRestaurantItems';
 import {MarketplaceHeader} from '@/screens/platform/shared/MarketplaceHeader';
@@ -16,11 +17,14 @@ import {setAnalyticsProfile} from '@/screens/platform/shared/setAnalyticsProfile
 import {UnlimitedModal} from '@/screens/platform/shared/UnlimitedModal';
 import {RestaurantPlatformSkeleton} from '@/screens/platform/shared/vendorList/RestaurantPlatformSkeleton';
 import {usePlatformListingRedux} from '@/screens/platform/usePlatformListingRedux';
+import type {CartButtonOptions} from '@/shop/cart/cartButton/buttonState';
 import {ProgressCart} from '@/shop/cart/ProgressCart';
+import {useProgressCartCTA} from '@/shop/cart/useProgressCartCTA';
 import {ListingHeldContext, ListingTargetContext} from '@/shop/listingTarget';
 import {isGcc} from '@/store/country/market';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import type {ListingTarget} from '@/store/listing/listingSteps';
+import {hp} from '@/utils/sizing';
 
 import {PlatformHeader} from './PlatformHeader';
 import {PlatformList} from './PlatformList';
@@ -28,6 +32,8 @@ import {useCoffeePlace} from './useCoffeePlace';
 import {useLandingPresses} from './useLandingPresses';
 import {useLandingSections} from './useLandingSections';
 import {useLandingVisit} from './useLandingVisit';
+
+const CART_BUTTON = hp(64);
 
 export type LandingProps = {route: {name: string; params?: ListingParams}};
 
@@ -51,6 +57,14 @@ function OutOfZonePrompt() {
   return <UnlimitedModal unlimitedAction={unlimitedAction} showODZCautionAlert />;
 }
 
+type NoticeProps = {announcement: Announcement | null; cart: CartButtonOptions};
+
+/** Above the cart button, which comes with the first item. */
+function Notice({announcement, cart}: NoticeProps) {
+  const {showCart} = useProgressCartCTA(cart);
+  return <Announcements announcement={announcement} lift={showCart ? CART_BUTTON : 0} />;
+}
+
 /** The landing of a vertical. */
 export default function PlatformDetails({route: {name, params = {}}}: LandingProps) {
   const dispatch = useAppDispatch();
@@ -66,11 +80,11 @@ export default function PlatformDetails({route: {name, params = {}}}: LandingPro
   const {status, sections, ...load} = useLandingSections(target, isHeld);
   const {appAnnouncementSelector} = usePlatformListingRedux();
   const announcement = useAppSelector(state => (isHeld ? appAnnouncementSelector(state) : null));
-  const [isAnnouncing, setAnnouncing] = useState(false);
   useEffect(() => dispatch(setAnalyticsProfile), [dispatch]);
 
   const isTab = params.fromBottomTab === true || isHomeTab;
   const isShipping = useAppSelector(isGcc);
+  const cart = {fromPlatform: !isTab, platformScopeId: target.platformId};
   // The event reaches every header, so only the one in front listens.
   const isCollapsible = useIsFocused() && !isTab && !isShipping;
   useEffect(() => {
@@ -124,17 +138,8 @@ export default function PlatformDetails({route: {name, params = {}}}: LandingPro
               onScroll={isCollapsible ? y => emitAppEvent('PlatformScrollY', y) : undefined}
             />
           )}
-          <Announcements
-            announcement={announcement}
-            onVisibilityChanged={({visible}) => setAnnouncing(visible)}
-          />
-          {!isAnnouncing && (
-            <ProgressCart
-              fromPlatform={!isTab}
-              platformScopeId={target.platformId}
-              overlay={!isTab}
-            />
-          )}
+          <Notice announcement={announcement} cart={cart} />
+          <ProgressCart {...cart} overlay={!isTab} />
           <OutOfZonePrompt />
         </View>
       </ListingHeldContext>
