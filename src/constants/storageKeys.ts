@@ -21,6 +21,8 @@ export const STORAGE_KEYS = {
   /** Set once the customer has paid for a boat. */
   hasBookedBoat: '@boats_user_has_ever_booked',
   recentSearchesCleared: 'isFirstTimeRecentList',
+  /** The order whose rating home has asked for last. */
+  ratingAsked: 'ratingAsked',
   walletContactsAsked: 'wallet_contacts_permission_asked',
   /** Ids of the assistant's commands that were run, by conversation. */
   executedActions: 'movaro_ai_executed_actions',

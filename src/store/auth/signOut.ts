@@ -22,6 +22,7 @@ const PERSONAL = [
   STORAGE_KEYS.recentStickerNames,
   STORAGE_KEYS.hasBookedBoat,
   STORAGE_KEYS.ticketReservation,
+  STORAGE_KEYS.ratingAsked,
 ];
 
 /** Who the phone's work without screens is done for; the push token beside it stays. */

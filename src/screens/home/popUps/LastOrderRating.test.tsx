@@ -11,9 +11,9 @@ import {setWelcomeDue} from '@/store/modal/modalSlice';
 
 import {LastOrderRating} from './LastOrderRating';
 
-it('asks about a recent order once, after the welcome pages', async () => {
-  const world = getWorld('default');
-  ordersIn(world)[102060]!.started_at = now(world).getTime() - 3_600_000;
+const question = () => screen.queryByText('How was your order?');
+
+function start() {
   const {store} = renderOnScreen(
     <>
       <LastOrderRating />
@@ -22,7 +22,17 @@ it('asks about a recent order once, after the welcome pages', async () => {
     {customer: 102},
   );
   const load = () => act(() => store.dispatch(getOrderAgainAction({useOld: false})));
-  const question = () => screen.queryByText('How was your order?');
+  return {store, load};
+}
+
+it('asks about each recent order once, after the welcome pages', async () => {
+  const world = getWorld('default');
+  const deliver = (order: number) => {
+    const placed_at = now(world).getTime() - 3_600_000;
+    Object.assign(ordersIn(world)[order]!, {placed_at, started_at: placed_at});
+  };
+  deliver(102059);
+  const {store, load} = start();
 
   act(() => void store.dispatch(setWelcomeDue(true)));
   await load();
@@ -33,4 +43,13 @@ it('asks about a recent order once, after the welcome pages', async () => {
   await waitFor(() => expect(question()).toBeNull());
   await load();
   expect(question()).toBeNull();
+
+  screen.unmount();
+  const next = start();
+  await next.load();
+  expect(question()).toBeNull();
+
+  deliver(102060);
+  await next.load();
+  await press('Skip');
 });

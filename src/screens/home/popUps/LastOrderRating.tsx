@@ -23,7 +23,7 @@ export function LastOrderRating() {
   return (
     <PageBoundary fallback={null}>
       <Suspense fallback={null}>
-        <RatingPrompt offer={offer} onOpened={() => setAskedFor(order)} />
+        <RatingPrompt offer={offer} order={order} onAsked={() => setAskedFor(order)} />
       </Suspense>
     </PageBoundary>
   );
