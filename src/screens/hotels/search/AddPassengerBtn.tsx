@@ -18,7 +18,7 @@ import {
 } from '@/store/hotelBooking/hotelBookingSlice';
 
 import type {FormPlace} from './formPlace';
-import {addRoom, MAX_ROOMS} from './occupancy';
+import {addRoom, lacksAge, MAX_ROOMS} from './occupancy';
 import {RoomCard} from './RoomCard';
 
 /** Who sleeps in which room. The store hears of it only on "Done". */
@@ -52,6 +52,7 @@ export function AddPassengerBtn({subView = false}: FormPlace) {
         footer={
           <PageFooter>
             <ButtonV2
+              disabled={rooms.some(lacksAge)}
               onPress={() => {
                 haptic('impactLight');
                 const change = {occupancies: rooms};

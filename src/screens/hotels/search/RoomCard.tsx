@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 
 import {Card} from '@/components/Card';
@@ -14,9 +13,11 @@ import type {Occupancy} from '@/records/hotel';
 import {wp} from '@/utils/sizing';
 
 import {
+  addAge,
   addChild,
   changeAdults,
   CHILD_AGES,
+  lacksAge,
   MAX_ADULTS,
   MAX_CHILDREN,
   removeChild,
@@ -33,7 +34,6 @@ type Props = {
 /** The adults and children of one room. */
 export function RoomCard({room, at, rooms, onChange}: Props) {
   const text = useText();
-  const [isAsking, setAsking] = useState(false);
   const {numOfAdults, numOfChildren, childAges} = room;
   const ageOf = (age: number) =>
     age === 0
@@ -55,10 +55,7 @@ export function RoomCard({room, at, rooms, onChange}: Props) {
             accessibilityRole="button"
             accessibilityLabel={`${text('DELETE', 'Delete')}: ${text('room', 'Room')} ${at + 1}`}
             hitSlop={12}
-            onPress={press(() => {
-              setAsking(false);
-              onChange(removeRoom(rooms, at));
-            })}>
+            onPress={press(() => onChange(removeRoom(rooms, at)))}>
             <CustomText type="P2" color="#FF4443">
               {text('DELETE', 'Delete')}
             </CustomText>
@@ -81,9 +78,11 @@ export function RoomCard({room, at, rooms, onChange}: Props) {
         description={text('hotel_child_age', '0-17 years')}
         count={numOfChildren}
         onLess={numOfChildren > 0 ? press(() => onChange(removeChild(rooms, at))) : undefined}
-        onMore={numOfChildren < MAX_CHILDREN ? press(() => setAsking(true)) : undefined}
+        onMore={
+          numOfChildren < MAX_CHILDREN ? press(() => onChange(addChild(rooms, at))) : undefined
+        }
       />
-      {numOfChildren > 0 && (
+      {childAges.length > 0 && (
         <ChipRow isInCard>
           {childAges.map((age, child) => (
             <View key={child} style={styles.age}>
@@ -100,7 +99,7 @@ export function RoomCard({room, at, rooms, onChange}: Props) {
           ))}
         </ChipRow>
       )}
-      {isAsking && (
+      {lacksAge(room) && (
         <View style={styles.ages}>
           <CustomText type="P2_BOLD" color={colors.TextSelected}>
             {text('hotel_child_how_old', 'How old is the child on the day of arrival?')}
@@ -111,10 +110,7 @@ export function RoomCard({room, at, rooms, onChange}: Props) {
                 key={age}
                 accessibilityRole="radio"
                 label={age === 0 ? ageOf(age) : String(age)}
-                onPress={press(() => {
-                  setAsking(false);
-                  onChange(addChild(rooms, at, age));
-                })}
+                onPress={press(() => onChange(addAge(rooms, at, age)))}
                 style={styles.choice}
               />
             ))}

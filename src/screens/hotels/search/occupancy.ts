@@ -17,8 +17,6 @@ export const newRoom = (): Occupancy => ({
 const change = (rooms: Rooms, at: number, changed: (room: Occupancy) => Partial<Occupancy>) =>
   rooms.map((room, index) => (index === at ? {...room, ...changed(room)} : room));
 
-const withAges = (childAges: number[]) => ({childAges, numOfChildren: childAges.length});
-
 export const addRoom = (rooms: Rooms): Rooms =>
   rooms.length < MAX_ROOMS ? [...rooms, newRoom()] : rooms;
 
@@ -30,11 +28,20 @@ export const changeAdults = (rooms: Rooms, at: number, by: 1 | -1): Rooms =>
     numOfAdults: Math.min(Math.max(numOfAdults + by, 1), MAX_ADULTS),
   }));
 
-export const addChild = (rooms: Rooms, at: number, age: number): Rooms =>
-  change(rooms, at, ({childAges}) => withAges([...childAges, age].slice(0, MAX_CHILDREN)));
+/** The age comes afterwards. */
+export const addChild = (rooms: Rooms, at: number): Rooms =>
+  change(rooms, at, ({numOfChildren}) => ({
+    numOfChildren: Math.min(numOfChildren + 1, MAX_CHILDREN),
+  }));
 
-/** The child at this place; without one, the last. */
+export const addAge = (rooms: Rooms, at: number, age: number): Rooms =>
+  change(rooms, at, ({childAges}) => ({childAges: [...childAges, age]}));
+
+export const lacksAge = ({numOfChildren, childAges}: Occupancy) => childAges.length < numOfChildren;
+
+/** The child at this place; without one, the last, who may have no age yet. */
 export const removeChild = (rooms: Rooms, at: number, child?: number): Rooms =>
-  change(rooms, at, ({childAges}) =>
-    withAges(childAges.filter((_, index) => index !== (child ?? childAges.length - 1))),
-  );
+  change(rooms, at, ({numOfChildren, childAges}) => ({
+    numOfChildren: numOfChildren - 1,
+    childAges: childAges.filter((_, index) => index !== (child ?? numOfChildren - 1)),
+  }));
