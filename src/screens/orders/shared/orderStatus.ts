@@ -37,8 +37,14 @@ export const STATUS_TIME = 'MMM DD, hh:mm a';
 
 const ERRANDS: unknown[] = [ServiceType.BUY_AND_DELIVER, ServiceType.PICK_AND_DROP];
 
+/** Waits for the time that it was ordered for. */
+const SCHEDULED = 15;
+
 function statusMoment(order: OrderRow) {
   const {order_status: status = ORDER_STATUS.UNPAID} = order;
+  if (status === SCHEDULED) {
+    return order.preorder_date_time;
+  }
   if (status >= ORDER_STATUS.PLACED && status <= ORDER_STATUS.ARRIVED) {
     const placed = ERRANDS.includes(order.service_type)
       ? order.placed_at
