@@ -129,3 +129,21 @@ it('takes neither money nor stock while the bank’s page is open', async () => 
     stock: 9,
   });
 });
+
+it('tells the slot of a scheduled order as it was sent', async () => {
+  const slot = {is_pre_order: true, preorder_date_time: '2031-03-04 18:30:00'};
+  const {world, orders} = await place(48, 1, {entry: slot});
+  const ask = async (path: string, body: object) => {
+    const answer = await devBackend.request(`/w/${world.name}/api/customer/v3/orders/${path}`, {
+      method: 'POST',
+      headers: {'Content-Type': 'application/json', Authorization: 'Bearer t-102'},
+      body: JSON.stringify(body),
+    });
+    return answer.json();
+  };
+  const {preorder_date_time} = slot;
+  expect(await ask('list', {is_from: 'landing'})).toMatchObject({
+    order_list: [{preorder_date_time}],
+  });
+  expect(await ask('track', {order_id: orders[0]?.id})).toMatchObject({data: {preorder_date_time}});
+});

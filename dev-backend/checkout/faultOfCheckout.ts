@@ -1,4 +1,5 @@
 import type {SignedIn} from '@dev-backend/guards';
+import {timeOfSlot} from '@dev-backend/orders/slots';
 import {vaultIn} from '@dev-backend/payments/vault';
 import {now} from '@dev-backend/world';
 
@@ -7,7 +8,6 @@ import {PaymentCode} from '@/constants/payment';
 import type {Words} from './checkOrder';
 import type {Check} from './checkOrders';
 import {CASH_MODES, confirmationFor} from './paymentCheck';
-import {timeOfSlot} from './placeOrders';
 import {hasOurRider, type PricedOrder} from './priceCheckout';
 import {verifyReplyOf} from './verifyReply';
 

@@ -2,6 +2,7 @@ import {readText} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
 import type {TownOrder} from '@dev-backend/orders/order';
 import {payOrder, placeOrder} from '@dev-backend/orders/orders';
+import {timeOfSlot} from '@dev-backend/orders/slots';
 import {moveStamps} from '@dev-backend/shops/page/stamps';
 import {findProduct, productChangesIn} from '@dev-backend/shops/products';
 import {deliveryMinutes} from '@dev-backend/shops/town';
@@ -12,9 +13,6 @@ import {bookOf} from '@dev-backend/town/addresses';
 import {discountOf, sum} from './checkOrder';
 import {usualTipsIn} from './offers';
 import type {PricedOrder} from './priceCheckout';
-
-/** The town's time of a slot such as "2025-05-17 18:30:00"; NaN for anything else. */
-export const timeOfSlot = (slot = '') => new Date(slot.replace(' ', 'T')).getTime();
 
 /** Makes an order of the town of each priced one. They wait for `startOrders`. `balance` is the wallet's before paying. */
 export const placeOrders = (asked: SignedIn, orders: PricedOrder[], balance: number): TownOrder[] =>

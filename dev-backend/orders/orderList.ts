@@ -17,6 +17,7 @@ import {canBeRepeated, orderTotal, SHOP_ORDER, type TownOrder} from './order';
 import {deliveredAt, isCurrentOrder, orderEta, type OrderStatus} from './orderClock';
 import {orderStatus, SCHEDULED, SHIPPING_DAYS} from './orderClock';
 import {ordersOf} from './orders';
+import {slotAt} from './slots';
 
 type Words = readonly [english: string, arabic: string];
 
@@ -81,7 +82,7 @@ function orderRowOf(order: TownOrder, asked: Asked): Sent<typeof orderRow> {
     has_suggestions: flag(hasMissing),
     suggestions: hasMissing ? {order_id: order.id, count_original: order.missing.length} : null,
     is_pre_order: flag(order.scheduled_for),
-    preorder_date_time: moment(order.scheduled_for),
+    preorder_date_time: slotAt(order.scheduled_for),
     order_placement_date: moment(order.placed_at),
     placed_at: moment(order.placed_at),
     delivered_time: moment(deliveredAt(order, time)),

@@ -14,6 +14,7 @@ import {
 } from '@dev-backend/orders/orderClock';
 import {ratingFeedbackOf} from '@dev-backend/orders/ratingQuestions';
 import {mayBeRated} from '@dev-backend/orders/ratings';
+import {slotAt} from '@dev-backend/orders/slots';
 import {say} from '@dev-backend/shops/page/details';
 import {flag, vendorRef} from '@dev-backend/shops/records';
 import type {TownVendor} from '@dev-backend/shops/town';
@@ -113,7 +114,7 @@ export function timeFields(asked: SignedIn, order: TownOrder, way: Way, time: nu
     eta_label_for_thank_you:
       minutes === null && way !== 'shipment' ? say(asked, 'Your order', 'طلبك') : label,
     placed_at: moment(order.placed_at),
-    preorder_date_time: moment(order.scheduled_for),
+    preorder_date_time: slotAt(order.scheduled_for),
     delivered_time: moment(deliveredAt(order, time)),
   };
 }
