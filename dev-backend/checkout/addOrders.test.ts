@@ -130,7 +130,7 @@ it('takes neither money nor stock while the bank’s page is open', async () => 
   });
 });
 
-it('tells the slot of a scheduled order as it was sent', async () => {
+it('tells the slot of a scheduled order as it was sent, and no minutes', async () => {
   const slot = {is_pre_order: true, preorder_date_time: '2031-03-04 18:30:00'};
   const {world, orders} = await place(48, 1, {entry: slot});
   const ask = async (path: string, body: object) => {
@@ -143,7 +143,7 @@ it('tells the slot of a scheduled order as it was sent', async () => {
   };
   const {preorder_date_time} = slot;
   expect(await ask('list', {is_from: 'landing'})).toMatchObject({
-    order_list: [{preorder_date_time}],
+    order_list: [{preorder_date_time, eta: expect.stringMatching(/^Mar 4, 6:30\sPM$/)}],
   });
   expect(await ask('track', {order_id: orders[0]?.id})).toMatchObject({data: {preorder_date_time}});
 });

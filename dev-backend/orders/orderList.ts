@@ -8,7 +8,7 @@ import {vendorsIn} from '@dev-backend/shops/town';
 import {tilePicture, vendorLogo} from '@dev-backend/town/pictures';
 import {now} from '@dev-backend/world';
 
-import {ORDER_STATUS, ServiceType} from '@/constants/enumerations';
+import {type LanguageId, ORDER_STATUS, ServiceType} from '@/constants/enumerations';
 import type {orderRow} from '@/records/orderList';
 import {ordersList} from '@/records/routes/orderList';
 import type {Sent} from '@/records/shape';
@@ -53,6 +53,21 @@ function trackMessage(order: TownOrder, status: OrderStatus): Words {
   return MESSAGES[status];
 }
 
+/** In place of minutes, where nothing is on its way: without it the app would say "1 min". */
+function waitsFor({scheduled_for}: TownOrder, status: OrderStatus, language: LanguageId) {
+  if (status === ORDER_STATUS.UNPAID) {
+    return ['Not paid yet', 'لم يُدفع بعد'][language];
+  }
+  return status === SCHEDULED && scheduled_for !== null
+    ? new Date(scheduled_for).toLocaleString(['en-US', 'ar-u-nu-latn'][language], {
+        month: 'short',
+        day: 'numeric',
+        hour: 'numeric',
+        minute: '2-digit',
+      })
+    : undefined;
+}
+
 const moment = (time: number | null) => (time === null ? '' : new Date(time).toISOString());
 
 function orderRowOf(order: TownOrder, asked: Asked): Sent<typeof orderRow> {
@@ -75,7 +90,8 @@ function orderRowOf(order: TownOrder, asked: Asked): Sent<typeof orderRow> {
     service_logo: errand ? tilePicture(asked, errand.motif) : null,
     total_order_value: orderTotal(order).toFixed(2),
     track_message: trackMessage(order, status)[language],
-    eta: order.courier ? SHIPPING_DAYS : orderEta(order, time),
+    eta:
+      waitsFor(order, status, language) ?? (order.courier ? SHIPPING_DAYS : orderEta(order, time)),
     etaUnit: (order.courier ? ['days', 'أيام'] : ['min', 'دقيقة'])[language],
     isTakeAway: order.is_takeaway,
     isEnableReorder: status === ORDER_STATUS.DELIVERED && !errand && canBeRepeated(order),
