@@ -1,6 +1,6 @@
 import {devBackend} from '@dev-backend/app';
 import {balancesIn} from '@dev-backend/checkout/means';
-import {getWorld} from '@dev-backend/world';
+import {advanceClock, getWorld, now} from '@dev-backend/world';
 
 const WORLD = 'flights';
 const search = {
@@ -89,4 +89,22 @@ it('books what was priced, with its extras, once', async () => {
   });
   const ticket = await devBackend.request(booked.reply.ticket_url);
   expect(await ticket.text()).toMatch(/^%PDF.*\(Ms Sara Haddad\)/s);
+});
+
+it('sells no flight that has left, and none back before the arrival', async () => {
+  const world = getWorld(WORLD);
+  const noon = Date.parse('2031-03-04T12:00+03:00');
+  advanceClock(world, (noon - now(world).getTime()) / 1000);
+  const [out, back] = search.flight_info;
+  const aDay = {flight_info: [out, {...back, departure_date: '2031-03-04'}]};
+  type End = {date: string; time: string};
+  type Flown = {id: string; itinerary: {segments: {departure: End; arrival: End}[]}};
+  const {reply} = await ask<{flights: Flown[]}>('search', {...search, ...aDay});
+  const at = ({date, time}: End) => `${date} ${time}`;
+  const ways = reply.flights.map(({itinerary: {segments}}) => segments);
+  expect(ways.length).toBeGreaterThan(0);
+  for (const [outbound, inbound] of ways) {
+    expect(at(outbound!.departure) > '2031-03-04 12:00').toBe(true);
+    expect(at(inbound!.departure) > at(outbound!.arrival)).toBe(true);
+  }
 });

@@ -101,13 +101,21 @@ export function priceOf({adults, children, infants, cabin}: Search, ways: Way[],
   return Math.round(sum * travellers * factor * (cabin === 'Business' ? BUSINESS : 1));
 }
 
-/** The offers of a search by their prices. No line flies between the two airports of one city. */
-export const cheapestOf = (search: Search): number[] =>
+const leavesAt = ({day, hops: [{departs, from}]}: Way) =>
+  Date.parse(day) + (departs - from.city.zone * 60) * 60_000;
+
+/** It has not left yet, and nobody flies back before they have arrived. */
+export const canBeFlown = ([out, back]: [Way, ...Way[]], time: number) =>
+  leavesAt(out) > time && (!back || leavesAt(back) > leavesAt(out) + lengthOf(out) * 60_000);
+
+/** The offers at `time` by their prices. No line flies between the two airports of one city. */
+export const cheapestOf = (search: Search, time: number): number[] =>
   Array.from({length: search.from.city === search.to.city ? 0 : OFFERS}, (_, index) => ({
     index,
-    price: priceOf(search, waysOf(search, index)),
+    ways: waysOf(search, index),
   }))
-    .toSorted((one, other) => one.price - other.price)
+    .filter(({ways}) => canBeFlown(ways, time))
+    .toSorted((one, other) => priceOf(search, one.ways) - priceOf(search, other.ways))
     .map(({index}) => index);
 
 type FareKind = {

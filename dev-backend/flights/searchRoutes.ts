@@ -5,6 +5,7 @@ import {drawFlag} from '@dev-backend/pictures/flags';
 import {refuse} from '@dev-backend/refuse';
 import {serve} from '@dev-backend/serve';
 import {flagPicture} from '@dev-backend/town/pictures';
+import {now} from '@dev-backend/world';
 
 import type {airportGroup, flightFilter} from '@/records/flight';
 import {
@@ -152,7 +153,7 @@ serve(flightSearchRoutes, flightSearch, (asked, context) => {
   if (!search) {
     return refuse(context, 400, NO_FLIGHT);
   }
-  const places = cheapestOf(search);
+  const places = cheapestOf(search, now(asked.world).getTime());
   const {pagination} = asked.fields;
   const page = readNumber((pagination as {page?: unknown} | undefined)?.page) ?? 1;
   return {

@@ -6,7 +6,7 @@ import {paymentOptionsOf} from '@dev-backend/payments/options';
 import {quotesOf} from '@dev-backend/payments/quotes';
 import {refuse} from '@dev-backend/refuse';
 import {serve} from '@dev-backend/serve';
-import {recordsOf} from '@dev-backend/world';
+import {now, recordsOf} from '@dev-backend/world';
 
 import type {Params} from '@/records/common';
 import type {flightBooking} from '@/records/flight';
@@ -16,7 +16,7 @@ import {isRecord, type Sent} from '@/records/shape';
 
 import {type ChosenExtra, extrasOf, readExtras} from './extras';
 import {fareRulesOf} from './fareRules';
-import {offerOf, priceOf, readFare, waysOf} from './offers';
+import {canBeFlown, offerOf, priceOf, readFare, waysOf} from './offers';
 import {formOf, namesOf, refusalOf} from './passengers';
 import {searchOf} from './search';
 
@@ -52,6 +52,9 @@ function checkFare(asked: Asked, context: Context<TownEnv>): SentBy<typeof fareC
   }
   const {code, index, kind} = fare;
   const ways = waysOf(search, index);
+  if (!canBeFlown(ways, now(asked.world).getTime())) {
+    return refuse(context, 400, ENDED);
+  }
   const fareAmount = priceOf(search, ways, kind.factor);
   return {
     success: true,

@@ -116,7 +116,7 @@ function findFlights(question: Question): Answer {
         component_type: 'flights',
         data: {
           title: say([`Flights to ${city}`, `رحلات إلى ${city}`], question),
-          flights: cheapestOf(search)
+          flights: cheapestOf(search, now(world).getTime())
             .slice(0, SHOWN)
             .map(index => offerOf(question, search, index)),
           search_params: {
