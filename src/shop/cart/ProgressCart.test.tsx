@@ -70,9 +70,13 @@ it.each<[string, number[], number, Props, string, string, number | string[], obj
 });
 
 it('tells when an order comes, but not when one is collected', async () => {
-  const {store} = await show([1001001], 1);
-  act(() => void store.dispatch(updateBasketEta({basket_id: '1001_1', eta_label: '30 min'})));
-  expect(button()).toHaveTextContent(/30 min/);
+  const {store} = await show([], 1);
+  const times = {delivery_time_min: 20, delivery_time_max: 30};
+  act(() => add(store, ware(1001001, times)));
+  expect(button()).toHaveTextContent(/25 min/);
+  // The basket was checked, perhaps for another address.
+  act(() => void store.dispatch(updateBasketEta({basket_id: '1001_1', eta_label: '40 min'})));
+  expect(button()).toHaveTextContent(/40 min/);
   act(() => void store.dispatch(setIsTakeAway({vendor_id: 1001, value: true})));
   expect(button()).not.toHaveTextContent(/min/);
 });

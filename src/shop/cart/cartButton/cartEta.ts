@@ -6,7 +6,10 @@ import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
 import {deriveVendorTakeaway, resolveBasketTakeaway} from '@/store/multiCart/cartModes';
 import type {RootState} from '@/store/store';
 
-/** The delivery time of some lines. Without a `page`, their vendor's record counts if it is held. */
+/**
+ * The delivery time of some lines. Without a `page`, their vendor's record counts if it is held, then
+ * what the last check of their basket has told: a line keeps the time of the place where it was added.
+ */
 export function cartEta(
   state: RootState,
   [line]: readonly CartProduct[],
@@ -16,15 +19,16 @@ export function cartEta(
   const vendor = page?.id ? page : selectVendorDetailsOf(state, line?.vendor_id);
   const vendorId = vendor?.id ?? line?.vendor_id;
   const basket = selectUnifiedBaskets(state).find(one => one.vendorId === vendorId);
+  const added = basket?.etaLabel ? undefined : line;
   const held = state.multiCart.baskets[basket?.basketId ?? ''];
   return resolveVendorEtaDisplay({
     takeaway: held ? resolveBasketTakeaway(state, held) : deriveVendorTakeaway(state, vendorId),
     deliveryTimeMin:
-      vendor?.delivery_time_min ?? line?.delivery_time_min ?? basket?.deliveryTimeMin,
+      vendor?.delivery_time_min ?? added?.delivery_time_min ?? basket?.deliveryTimeMin,
     deliveryTimeMax:
-      vendor?.delivery_time_max ?? line?.delivery_time_max ?? basket?.deliveryTimeMax,
+      vendor?.delivery_time_max ?? added?.delivery_time_max ?? basket?.deliveryTimeMax,
     averageDeliveryTime:
-      vendor?.eta ?? vendor?.averageDeliveryTime ?? line?.averageDeliveryTime ?? line?.eta,
+      vendor?.eta ?? vendor?.averageDeliveryTime ?? added?.averageDeliveryTime ?? added?.eta,
     etaLabel: basket?.etaLabel,
     unit,
   });
