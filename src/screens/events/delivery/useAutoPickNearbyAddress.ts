@@ -5,6 +5,7 @@ import {getAddressesAction} from '@/store/addresses/addressRequests';
 import {changeDeliveryAddress, nearestAddress, savedPoint} from '@/store/app/deliveryPoint';
 import {isGcc} from '@/store/country/market';
 import {useAppDispatch, useReadState} from '@/store/hooks';
+import {setHomeIsLoading} from '@/store/listing/filterSlice';
 
 const USUAL_KM = 10;
 const MOST = 200;
@@ -47,6 +48,8 @@ export function useAutoPickNearbyAddress() {
     }
     if (nearest.id !== readState().app.deliveryDetails?.address_id) {
       await dispatch(changeDeliveryAddress(savedPoint(nearest)));
+      // Listings below the checkout stand for the former place.
+      dispatch(setHomeIsLoading(true));
     }
     return true;
   };
