@@ -3,7 +3,6 @@ import {PlatformType} from '@/constants/enumerations';
 import {showSystemAlert} from '@/device/systemAlert';
 import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
-import type {Flag} from '@/records/common';
 import type {Vendor} from '@/records/vendor';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {addFavoriteVendorAction} from '@/store/home/favouriteVendorRequest';
@@ -14,12 +13,9 @@ import {useFavourite} from './useFavourite';
 
 /**
  * Gives the `favouriteAction` of the cards in one section. `entityId` is that section's key. A list
- * that no partition holds changes its own heart with `onChanged`.
+ * that no partition holds takes its hearts from `selectHearts`.
  */
-export function useVendorFavourite(
-  entityId?: string | number,
-  onChanged?: (vendor: Vendor, favourite: Flag) => void,
-) {
+export function useVendorFavourite(entityId?: string | number) {
   const text = useText();
   const dispatch = useAppDispatch();
   const toggle = useFavourite();
@@ -38,7 +34,6 @@ export function useVendorFavourite(
     if (!done) {
       return;
     }
-    onChanged?.(vendor, done === 'added' ? 1 : 0);
     AnalyticService.recordEvent('Bookmark vendor', ATTRIBUTION_TOKENS.bookmarkVendor);
     if (isPresent()) {
       showSystemAlert({

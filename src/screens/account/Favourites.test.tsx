@@ -1,11 +1,13 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {renderOnScreen} from '@test/renderOnScreen';
 
+import type {Flag} from '@/records/common';
 import {ApiClient} from '@/services/api/ApiClient';
+import {addFavoriteVendorAction} from '@/store/home/favouriteVendorRequest';
 
 import Favourites from './Favourites';
 
@@ -28,6 +30,17 @@ it('loads again after a failure, and drops a product only when the back end has'
 
   fireEvent.press(screen.getByRole('button', {name: first}));
   await waitFor(() => expect(hearts()).toEqual(others));
+});
+
+it('follows a heart that is changed on the page of a vendor', async () => {
+  const {store} = renderOnScreen(<Favourites />, {customer: 102});
+  await screen.findByText('Forno Rosso');
+  const change = (status: Flag) =>
+    act(() => store.dispatch(addFavoriteVendorAction({vendor_id: 1001, platform_id: 1, status})));
+  await change(0);
+  expect(screen.queryByText('Forno Rosso')).toBeNull();
+  await change(1);
+  expect(await screen.findByText('Forno Rosso')).toBeOnTheScreen();
 });
 
 it('draws what it can of an odd list, and hands the vendor page its entry', async () => {

@@ -8,7 +8,7 @@ import {
   updateFavoiritesOfProductAction,
   updateFavoiritesOfVendorAction,
 } from '@/store/favourites/favouritesRequests';
-import {selectFavourites} from '@/store/favourites/favouritesSlice';
+import {selectFavourites, selectVendorsAdded} from '@/store/favourites/favouritesSlice';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 
 import {useOpenFavourite} from './useOpenFavourite';
@@ -26,15 +26,19 @@ export function useFavourites() {
   const handlePress = useOpenFavourite();
   const isLogin = useAppSelector(state => state.auth.isLogin);
   const {favourites, products} = useAppSelector(selectFavourites);
+  const added = useAppSelector(selectVendorsAdded);
 
-  const loading = useLoad(async signal => {
-    if (isLogin) {
-      const state = readState();
-      const {country_code, currency_code} = marketFields(state);
-      const body = {...ALL, platform_id: state.platform.platform_id, country_code, currency_code};
-      await dispatch(getFavouritesAction(body, {signal})).unwrap();
-    }
-  }, isLogin);
+  const loading = useLoad(
+    async signal => {
+      if (isLogin) {
+        const state = readState();
+        const {country_code, currency_code} = marketFields(state);
+        const body = {...ALL, platform_id: state.platform.platform_id, country_code, currency_code};
+        await dispatch(getFavouritesAction(body, {signal})).unwrap();
+      }
+    },
+    [isLogin, added],
+  );
 
   const removal = () =>
     ({...marketFields(readState()), platform_id: REMOVAL_PLATFORM, status: 0}) as const;

@@ -4,6 +4,7 @@ import type {ReplyOf} from '@/records/route';
 import type {favouritesGet} from '@/records/routes/favourites';
 import {signedOut} from '@/store/auth/signedOut';
 import type {addFavoriteProductAction} from '@/store/home/favouriteProductRequest';
+import {heartChanged} from '@/store/listing/hearts';
 import {pending} from '@/store/outcomes';
 import {joinStore} from '@/store/partitions';
 
@@ -17,11 +18,14 @@ export type FavouritesState = {
   favouriteList: ReplyOf<typeof favouritesGet>;
   /** Otherwise a product that is missing in the list may yet be a favourite. */
   isUpToDate: boolean;
+  /** How many vendors were given a heart elsewhere. The page asks for them. */
+  vendorsAdded: number;
 };
 
 const initialState: FavouritesState = {
   favouriteList: {favourites: [], products: []},
   isUpToDate: false,
+  vendorsAdded: 0,
 };
 
 const without = <Entry extends {id: number}>(entries: Entry[], id: number) =>
@@ -46,6 +50,13 @@ const favouritesSlice = createSlice({
       })
       .addMatcher(pending<typeof addFavoriteProductAction>('home/favouriteProduct'), state => {
         state.isUpToDate = false;
+      })
+      .addMatcher(heartChanged, (state, {payload: {id, favStatus}}) => {
+        if (favStatus) {
+          state.vendorsAdded += 1;
+        } else {
+          state.favouriteList.favourites = without(state.favouriteList.favourites, id);
+        }
       });
   },
 });
@@ -55,4 +66,5 @@ export const {resetfavouritesstateAction} = favouritesSlice.actions;
 
 const selectPartition = joinStore(favouritesSlice);
 export const selectFavourites = (state: object) => selectPartition(state).favouriteList;
+export const selectVendorsAdded = (state: object) => selectPartition(state).vendorsAdded;
 export const selectHasFavourites = (state: object) => selectPartition(state).isUpToDate;

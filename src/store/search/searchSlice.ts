@@ -12,6 +12,7 @@ import {
   type TermBlock,
 } from '@/records/search';
 import {signedOut} from '@/store/auth/signedOut';
+import {heartChanged} from '@/store/listing/hearts';
 import {cancelled} from '@/store/outcomes';
 import {joinStore} from '@/store/partitions';
 
@@ -153,6 +154,14 @@ const searchSlice = createSlice({
         state.searchSuggestions =
           data.is_suggestions_empty && searchTxt ? [searchForWord(searchTxt)] : data.suggestions;
         state.showSuggestions = true;
+      })
+      .addMatcher(heartChanged, (state, {payload: {id, favStatus}}) => {
+        const pages = [state, ...Object.values(state.covered)];
+        for (const result of pages.flatMap(({resultList = []}) => resultList)) {
+          if (isResultItem(result) && result.id === id && result.favourite !== undefined) {
+            result.favourite = favStatus;
+          }
+        }
       });
   },
 });
@@ -164,13 +173,13 @@ export const {
   setSearchLoading,
   setSelectOutOfZone,
   showVisit,
-  updateResultList,
   updateSearchFilters,
   updateSearchSuggestions,
 } = searchSlice.actions;
 
 // No screen uses these.
-export const {setCategoryList, setSelectedCategoryFromPlatform} = searchSlice.actions;
+export const {setCategoryList, setSelectedCategoryFromPlatform, updateResultList} =
+  searchSlice.actions;
 
 export const selectSearch = joinStore(searchSlice);
 

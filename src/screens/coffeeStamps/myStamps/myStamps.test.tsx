@@ -12,6 +12,7 @@ import {showSystemAlert} from '@/device/systemAlert';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import type {ProductDetailsParams} from '@/shop/productParams';
 import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
+import {addFavoriteVendorAction} from '@/store/home/favouriteVendorRequest';
 import {deriveVendorTakeaway} from '@/store/multiCart/cartModes';
 import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
 
@@ -117,8 +118,8 @@ it('loads again after a failure, and opens a café for take-away', async () => {
   });
 });
 
-it('puts a refused heart back', async () => {
-  await open({11201: 4});
+it('puts a refused heart back, and follows one that is changed elsewhere', async () => {
+  const {store} = await open({11201: 4});
   const heart = () => screen.getByRole('checkbox', {name: /^Favourite/});
   faultsIn(world).push({path: 'customer/favourites/update', status: 500, times: 1});
   await press(/^Favourite/, 'checkbox');
@@ -130,4 +131,9 @@ it('puts a refused heart back', async () => {
   await waitFor(() =>
     expect(sentTo('favourites/update').map(({status}) => status)).toEqual([1, 1]),
   );
+
+  // On the vendor's page above this one.
+  const change = {vendor_id: 11201, platform_id: 11, status: 0} as const;
+  await act(() => store.dispatch(addFavoriteVendorAction(change)));
+  expect(heart()).not.toBeChecked();
 });

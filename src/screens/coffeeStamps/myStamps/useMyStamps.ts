@@ -10,21 +10,23 @@ import AnalyticService from '@/services/analytics/AnalyticService';
 import {useFavourite} from '@/shop/useFavourite';
 import {addFavoriteVendorAction} from '@/store/home/favouriteVendorRequest';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {selectHearts} from '@/store/listing/heartsSlice';
 import {getCustomerStampsAction} from '@/store/stamps/stampRequests';
 
-/** The customer's cards, with the hearts that were changed since they came. */
+/** The customer's cards, with the hearts that were changed since they came, here or elsewhere. */
 export function useMyStamps() {
   const dispatch = useAppDispatch();
   const toggle = useFavourite();
   const place = useAppSelector(state => state.app.deliveryDetails);
   const point = {latitude: Number(place?.latitude) || 0, longitude: Number(place?.longitude) || 0};
+  const changed = useAppSelector(state => selectHearts(state).changed);
+  /** Those whose request is under way. */
   const [hearts, setHearts] = useState<Record<number, Flag | undefined>>({});
   /** What stays in sight while the list is pulled down. */
   const [kept, setKept] = useState<CustomerStampEntry[]>();
 
   const {reply, ...load} = useLoad(async signal => {
     const {data} = await dispatch(getCustomerStampsAction(point, {signal})).unwrap();
-    setHearts({});
     return data?.stamps ?? [];
   }, point);
   if (kept && load.status !== 'loading') {
@@ -32,7 +34,10 @@ export function useMyStamps() {
   }
   const entries = (reply ?? kept ?? []).map(({vendor, ...entry}) => ({
     ...entry,
-    vendor: {...vendor, favourite: hearts[vendor.vendor_id] ?? vendor.favourite},
+    vendor: {
+      ...vendor,
+      favourite: hearts[vendor.vendor_id] ?? changed[vendor.vendor_id] ?? vendor.favourite,
+    },
   }));
 
   function toggleFavourite({vendor_id, platform_id = PlatformType.RESTAURANT, favourite}: Vendor) {
@@ -45,10 +50,7 @@ export function useMyStamps() {
         AnalyticService.recordEvent('Bookmark vendor', ATTRIBUTION_TOKENS.bookmarkVendor);
         return dispatch(addFavoriteVendorAction({vendor_id, platform_id, status: wanted}))
           .unwrap()
-          .catch((error: unknown) => {
-            show(favourite);
-            throw error;
-          });
+          .finally(() => show());
       },
     });
   }

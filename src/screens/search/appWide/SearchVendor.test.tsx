@@ -9,6 +9,7 @@ import {goBack, press, push, startWithPages} from '@test/vendorPages';
 
 import {Bone} from '@/components/Bone';
 import {storage} from '@/device/storage';
+import {addFavoriteVendorAction} from '@/store/home/favouriteVendorRequest';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import {setSearchArray} from '@/store/search/searchSlice';
 
@@ -208,4 +209,10 @@ it('adds a result to its vendor’s basket, and turns his heart both ways', asyn
   await press(/^Favourite: /, 'checkbox');
   await waitFor(() => expect(heart()).not.toBeChecked());
   expect(sentTo('favourites/update').map(({status}) => status)).toEqual([1, 0]);
+
+  // On a page above the results.
+  const [vendor_id] = Object.values(store.getState().multiCart.baskets).map(one => one.vendor_id);
+  const change = {vendor_id: vendor_id!, platform_id: 1, status: 1} as const;
+  await act(() => store.dispatch(addFavoriteVendorAction(change)));
+  expect(heart()).toBeChecked();
 });

@@ -14,7 +14,7 @@ import {useAppDispatch, useReadState} from '@/store/hooks';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import {isOutOfZoneChosen} from '@/store/search/filterRules';
 import {setSeeAllProducts} from '@/store/search/productSearchSlice';
-import {isResultItem, selectSearch, updateResultList} from '@/store/search/searchSlice';
+import {selectSearch} from '@/store/search/searchSlice';
 
 /** What the results belong to: `keyword` stands in the box, `currentText` was searched. */
 export type ResultsOf = {
@@ -126,12 +126,6 @@ export function useResultActions({keyword, currentText, isGlobal, platformName}:
     });
     if (done) {
       AnalyticService.recordEvent('Bookmark vendor', ATTRIBUTION_TOKENS.bookmarkVendor);
-      const results = selectSearch(readState()).resultList.map(result =>
-        isResultItem(result) && result.id === id
-          ? ({...result, favourite: done === 'added' ? 1 : 0} as const)
-          : result,
-      );
-      dispatch(updateResultList(results));
     }
   }
 

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 
 import {PlatformType} from '@/constants/enumerations';
@@ -6,7 +5,6 @@ import {SectionKind} from '@/constants/listing';
 import {WHITE} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {useLoad} from '@/hooks/useLoad';
-import type {Flag} from '@/records/common';
 import type {VendorEntry} from '@/records/listing';
 import type {Vendor} from '@/records/vendor';
 import {AnimatedListItem} from '@/screens/assistant/cards/kit/AnimatedListItem';
@@ -15,6 +13,7 @@ import AnalyticService from '@/services/analytics/AnalyticService';
 import {useVendorFavourite} from '@/shop/useVendorFavourite';
 import {RestaurantItemCard} from '@/shop/vendorCard/RestaurantItemCard';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {selectHearts} from '@/store/listing/heartsSlice';
 import {getSorttListAction, initialResturantInfo} from '@/store/listing/listingRequests';
 import {isSwimline} from '@/store/listing/sections';
 import {hp, wp} from '@/utils/sizing';
@@ -77,10 +76,8 @@ export function RestaurantsCards({
 }: Props) {
   const {status, reply: found = []} = useRestaurants({cuisineId, cuisineName});
   const v2 = useAppSelector(state => state.splash.vendorCardV2DesignEnabled);
-  const [hearts, setHearts] = useState<Record<number, Flag>>({});
-  const changeFavourite = useVendorFavourite(`cuisine-${cuisineId}`, (vendor, favourite) =>
-    setHearts(known => ({...known, [vendor.id]: favourite})),
-  );
+  const hearts = useAppSelector(state => selectHearts(state).changed);
+  const changeFavourite = useVendorFavourite(`cuisine-${cuisineId}`);
   if (status === 'loading') {
     return <ActivityIndicator size="small" />;
   }
