@@ -4,6 +4,7 @@ import {Alert} from 'react-native';
 import {faultsIn} from '@dev-backend/faults';
 import {accountsIn} from '@dev-backend/town/accounts';
 import {getWorld} from '@dev-backend/world';
+import {startWith} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {requestsTo, sentTo} from '@test/requests';
@@ -13,6 +14,7 @@ import {REGISTRATION_PASSWORD} from '@/constants/buildSettings';
 import {deviceInfo} from '@/device/deviceInfo';
 import {storage} from '@/device/storage';
 import {rootNavigationRef} from '@/navigation/rootReference';
+import {setFavoriteBrands} from '@/store/splash/splashSlice';
 
 import AuthNavigator from './AuthNavigator';
 
@@ -174,6 +176,8 @@ it('keeps the number when there is no connection', async () => {
 
 it('registers an unknown number, and without its referral code when nobody has it', async () => {
   const store = await askForCode('66007788');
+  act(() => void startWith(store, {onBoarding: {}}));
+  store.dispatch(setFavoriteBrands([9, 7]));
   await enterCode('123456');
   const fill = (label: string, text: string) =>
     fireEvent.changeText(screen.getByLabelText(label), text);
@@ -194,6 +198,9 @@ it('registers an unknown number, and without its referral code when nobody has i
   expect(first).toMatchObject({referral_code: 'NOBODY', firstname: 'Lina', date_of_birth: null});
   expect(first).not.toHaveProperty('location_id');
   expect(last).toMatchObject({referral_code: null});
+  await waitFor(() =>
+    expect(sentTo('customer/onboarding')).toMatchObject([{favoriteBrands: [9, 7]}]),
+  );
 });
 
 it('registers when the account has gone before the second code was sent', async () => {

@@ -1,6 +1,5 @@
 import {ATTRIBUTION_TOKENS} from '@/constants/attributionTokens';
 import {STORAGE_KEYS} from '@/constants/storageKeys';
-import {deviceInfo} from '@/device/deviceInfo';
 import {askPermission, readPosition} from '@/device/position';
 import {storage} from '@/device/storage';
 import type {Point} from '@/records/common';
@@ -15,7 +14,6 @@ import {
 import {changeBackgroundUser} from '@/store/auth/signOut';
 import {isGcc} from '@/store/country/market';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
-import {onBoardFavouriteBrandsAction} from '@/store/splash/splashRequests';
 import type {AppThunk, RootState} from '@/store/store';
 
 async function whereToSearch({app}: RootState): Promise<Point | undefined> {
@@ -53,26 +51,6 @@ export const nearLocation = (): AppThunk<Promise<void>> => async (dispatch, getS
     // A listing below the sign-in has loaded for the former place meanwhile.
     dispatch(setHomeIsLoading(true));
   }
-};
-
-/** Sends the brands chosen in the first run, once. */
-export const setFavouriteList = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const {splash, app} = getState();
-  const {onBoarding, country, currency} = splash.splashData;
-  const hasChoice = onBoarding && splash.favoriteBrands.length > 0;
-  if (!hasChoice || (await storage.getItem(STORAGE_KEYS.brandsSent).catch(() => null)) !== null) {
-    return;
-  }
-  await dispatch(
-    onBoardFavouriteBrandsAction({
-      language_id: app.languageId,
-      AppVersion: deviceInfo.appVersion,
-      country_code: country?.[0]?.code,
-      currency_code: currency,
-      favoriteBrands: splash.favoriteBrands,
-    }),
-  );
-  await storage.setItem(STORAGE_KEYS.brandsSent, 'false').catch(() => {});
 };
 
 /** Tells the analytics services and the background task who has signed in. */

@@ -13,9 +13,10 @@ import {loginOtpVerificationAction, registerOtpVerification} from '@/store/auth/
 import {withSessionSaved} from '@/store/auth/withSessionSaved';
 import {useAppDispatch} from '@/store/hooks';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
+import {setFavouriteList} from '@/store/splash/setFavouriteList';
 import {setCustomerMobileAction} from '@/store/splash/splashSlice';
 
-import {nearLocation, reportSignedIn, setFavouriteList} from './signedInSteps';
+import {nearLocation, reportSignedIn} from './signedInSteps';
 import {type SentCode, useSendCode} from './useSendCode';
 
 /** Long enough to see the code that the message filled in. */

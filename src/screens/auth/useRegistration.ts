@@ -22,6 +22,7 @@ import {withSessionSaved} from '@/store/auth/withSessionSaved';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import {selectNotificationFlowReferralCode} from '@/store/services/servicesSlice';
+import {setFavouriteList} from '@/store/splash/setFavouriteList';
 
 import {GetLoadingDetails} from './registrationPosition';
 import {reportSignedIn} from './signedInSteps';
@@ -80,6 +81,7 @@ export function useRegistration() {
         setCodeValid(!referralCodeConfirmation);
         if (!referralCodeConfirmation) {
           dispatch(setHomeIsLoading(true));
+          void dispatch(setFavouriteList());
           leaveAuth();
           dispatch(reportSignedIn('registration'));
         }

@@ -12,7 +12,7 @@ import {wp} from '@/utils/sizing';
 
 import {type PageProps, WelcomePage} from './WelcomePage';
 
-/** The choice waits in the store; the first sign-in sends it. */
+/** The choice waits in the store until the pages have closed, and for a guest until the first sign-in. */
 export function ChooseBrands(props: PageProps) {
   const text = useText();
   const dispatch = useAppDispatch();

@@ -3,6 +3,7 @@ import type {ComponentType} from 'react';
 
 import {startWith} from '@test/carts';
 import {renderOnScreen} from '@test/renderOnScreen';
+import {sentTo} from '@test/requests';
 import {goBack, push, startWithPages} from '@test/vendorPages';
 
 import {deviceInfo} from '@/device/deviceInfo';
@@ -16,8 +17,8 @@ const favoriteBrands = [7, 3, 9].map(id => ({id, vendorName: `Brand ${id}`}));
 beforeEach(() => storage.removeItem('isFirstTime'));
 afterEach(() => jest.useRealTimers());
 
-async function reachTabs(onBoarding?: object) {
-  const app = renderOnScreen(<></>);
+async function reachTabs(onBoarding?: object, customer?: number) {
+  const app = renderOnScreen(<></>, {customer});
   act(() => void startWith(app.store, {onBoarding}));
   await act(async () => app.redraw(<OnBoarding />));
   return app;
@@ -25,8 +26,11 @@ async function reachTabs(onBoarding?: object) {
 
 const press = async (name: RegExp) => fireEvent.press(await screen.findByRole('button', {name}));
 
-it('leads through its pages, and keeps the brands in the order of their choice', async () => {
-  const {store} = await reachTabs({favoriteBrands});
+it.each([
+  ['keeps', 'a guest', undefined, []],
+  ['sends', 'a customer', 102, [{favoriteBrands: [9, 7]}]],
+])('leads through its pages, and %s the brands of %s', async (_, __, customer, sent) => {
+  const {store} = await reachTabs({favoriteBrands}, customer);
   for (const name of [/Explore/, /Next/, /Next/]) {
     await press(name);
   }
@@ -37,6 +41,8 @@ it('leads through its pages, and keeps the brands in the order of their choice',
   expect(store.getState().splash.favoriteBrands).toEqual([9, 7]);
   await press(/Next/);
   expect(screen.queryByRole('button')).toBeNull();
+  await act(() => new Promise(setImmediate));
+  expect(sentTo('customer/onboarding')).toMatchObject(sent);
 });
 
 it('waits until a tab is in front again', async () => {

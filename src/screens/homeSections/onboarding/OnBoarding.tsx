@@ -9,6 +9,7 @@ import {storage} from '@/device/storage';
 import {reportError} from '@/services/reportError';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {setWelcomeDue} from '@/store/modal/modalSlice';
+import {setFavouriteList} from '@/store/splash/setFavouriteList';
 
 const WelcomeScreen = lazyPage(() => import('./WelcomeScreen'));
 
@@ -62,6 +63,8 @@ export function OnBoarding() {
   function close() {
     setWanted(false);
     dispatch(setWelcomeDue(false));
+    // Whoever signed in before the pages came has no other sign-in to send the choice.
+    void dispatch(setFavouriteList());
   }
 
   return (
