@@ -14,6 +14,7 @@ import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {updateAuthToken, updateUserData} from '@/store/auth/authSlice';
 import {addFavoriteVendorAction} from '@/store/home/favouriteVendorRequest';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
+import {refreshMembership} from '@/store/proSubscription/refreshMembership';
 import {splashScreenAction} from '@/store/splash/splashRequests';
 import {globalValues} from '@/utils/globalValues';
 
@@ -91,6 +92,16 @@ it.each([
   const {home, isLoaded} = await openHome(customer);
   await isLoaded();
   expect(home().landingData.some(({type}) => type === RowKind.RETRY_PAYMENT)).toBe(isTold);
+});
+
+it('no longer tells of a failed payment once it was made on another page', async () => {
+  const {store, home, isLoaded} = await openHome(123);
+  await isLoaded();
+  await screen.findByText('Your Pro payment has failed');
+  changeWorld(world(), {memberships: {123: {hasFailedRenewal: false}}});
+  await act(() => store.dispatch(refreshMembership()));
+  await waitFor(() => expect(screen.queryByText('Your Pro payment has failed')).toBeNull());
+  expect(home().landingData.length).toBeGreaterThan(0);
 });
 
 it('loads once for a new address, after the fetch that is running', async () => {

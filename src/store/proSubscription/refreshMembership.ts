@@ -1,5 +1,6 @@
 import {isCertainRefusal} from '@/services/api/errors';
 import {watchSession} from '@/services/api/session';
+import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import type {AppDispatch} from '@/store/store';
 import {within} from '@/utils/within';
 
@@ -23,7 +24,8 @@ export const reloadMembership =
         return undefined;
       }
       if (pause !== undefined) {
-        setTimeout(() => isSameCustomer() && void dispatch(refreshMembership(later)), pause);
+        const again = () => dispatch(reloadMembership(later)).catch(() => undefined);
+        setTimeout(() => isSameCustomer() && void again(), pause);
       }
       throw error;
     }
@@ -31,10 +33,12 @@ export const reloadMembership =
 
 /**
  * The same after a change, which has been made all the same: it never rejects, and details that are long in
- * coming do not hold up the outcome.
+ * coming do not hold up the outcome. Home loads anew as well, which may still tell of a failed payment.
  */
-export const refreshMembership = (pauses?: number[]) => (dispatch: AppDispatch) =>
-  within(
-    dispatch(reloadMembership(pauses)).catch(() => undefined),
+export const refreshMembership = () => (dispatch: AppDispatch) => {
+  dispatch(setHomeIsLoading(true));
+  return within(
+    dispatch(reloadMembership()).catch(() => undefined),
     PATIENCE_MS,
   );
+};
