@@ -73,6 +73,9 @@ it('can be answered again after each way that a round ends, and places without t
     selected_products: [{product_id: 1001002, reference_id: 1, quantity: 1, Quantity: 1}],
     removed_products: [],
   });
+  // Nor does home's card ask for the choices any more.
+  const card = () => store.getState().orders.ordeListHome.find(({id}) => id === ORDER);
+  await waitFor(() => expect(card()).toMatchObject({has_suggestions: 0}));
   expect(balancesIn(world)[151]).toBe(80);
 });
 

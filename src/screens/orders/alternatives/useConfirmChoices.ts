@@ -14,6 +14,7 @@ import {checkInternetError, isCertainRefusal} from '@/services/api/errors';
 import {setToast} from '@/store/app/appSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
+import {CURRENT_ORDERS, getOrdersActionHome} from '@/store/orders/homeOrdersRequest';
 import {
   getSuggestionsAPI,
   placeSuggestionsAPI,
@@ -99,6 +100,8 @@ export function useConfirmChoices({order_id, isMovaroAI}: PrivateParams['Alterna
     }
     await send({
       request: () => dispatch(placeSuggestionsAPI({...choices, useWalletBalance})).unwrap(),
+      // Home's card of the order still asks for the choices.
+      keep: () => void dispatch(getOrdersActionHome(CURRENT_ORDERS)),
       onDone: ({data}) => showPlaced(data),
       onFailed: (message, error) => failOrTrack(isCertainRefusal(error) ? message : inDoubt),
     });
