@@ -1,8 +1,7 @@
 import {NavigationRouteContext} from '@react-navigation/native';
 import {createContext, useContext} from 'react';
 
-import {ChipId, GROCERY_PLATFORM_ID} from '@/constants/listing';
-import {useAppSelector} from '@/store/hooks';
+import {GROCERY_PLATFORM_ID} from '@/constants/listing';
 import type {PlatformListingConfig} from '@/store/listing/listings';
 
 import {useListingTarget} from './listingTarget';
@@ -17,13 +16,4 @@ export function useIsGroceryList() {
   const {name, platformId} = useListingTarget();
   const params: {platform_id?: unknown} | undefined = useContext(NavigationRouteContext)?.params;
   return Number(name === 'home' ? params?.platform_id : platformId) === GROCERY_PLATFORM_ID;
-}
-
-export function useIsTakeAwayChosen() {
-  const scope = useListingScope();
-  return useAppSelector(state =>
-    (scope?.selectPartition(state) ?? state.filter).selectedFilterBy.some(
-      ({id}) => id === ChipId.TAKE_AWAY,
-    ),
-  );
 }

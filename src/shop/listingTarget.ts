@@ -1,7 +1,7 @@
 import {createContext, use, useState} from 'react';
 
 import {useSnackbar} from '@/components/feedback';
-import {FilterId} from '@/constants/listing';
+import {ChipId, FilterId} from '@/constants/listing';
 import type {SortGroup} from '@/records/listingEntries';
 import {defaultErrorText, isCancelled} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
@@ -44,6 +44,14 @@ export function useIsOutOfZone(target: ListingTarget) {
   const {selections} = listingOf(target);
   return useListingValue(state =>
     selections(state).selectedFilterIds.includes(FilterId.OUT_OF_ZONE),
+  );
+}
+
+/** The main list around shows only vendors to collect from. The rows beside it are not filtered. */
+export function useIsTakeAwayChosen() {
+  const {selections} = listingOf(useListingTarget());
+  return useListingValue(state =>
+    selections(state).selectedFilterBy.some(({id}) => id === ChipId.TAKE_AWAY),
   );
 }
 

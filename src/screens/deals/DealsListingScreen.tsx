@@ -9,6 +9,7 @@ import TopNavBarV2 from '@/components/headers/TopNavBarV2';
 import {List} from '@/components/List';
 import {LoadFailure} from '@/components/LoadStates';
 import {WHITE} from '@/constants/palette';
+import {useKeptVertical} from '@/hooks/useKeptVertical';
 import type {Product} from '@/records/product';
 import {isCoffeeStampFlow} from '@/shop/vendorCard/useVendorPress';
 import {useAppSelector, useReadState} from '@/store/hooks';
@@ -30,6 +31,7 @@ const CardBones = () => (
 );
 
 export default function DealsListingScreen() {
+  useKeptVertical();
   const insets = useSafeAreaInsets();
   const readState = useReadState();
   const deals = useAppSelector(state => state.home.deals);

@@ -10,6 +10,7 @@ import {List} from '@/components/List';
 import {colors, WHITE} from '@/constants/palette';
 import {returnTo} from '@/hooks/moves';
 import {useGoBack} from '@/hooks/useGoBack';
+import {useKeptVertical} from '@/hooks/useKeptVertical';
 import {useText} from '@/hooks/useText';
 import {useVendorFavourite} from '@/shop/useVendorFavourite';
 import {GroceryItemCard} from '@/shop/vendorCard/GroceryItemCard';
@@ -48,6 +49,7 @@ function Header() {
 
 /** The vendors of the treasure offer, under its clock. */
 export default function TreasureViewScreen() {
+  useKeptVertical();
   const text = useText();
   const {bottom} = useSafeAreaInsets();
   const vendors = useAppSelector(state => state.treasure.treasure?.vendors);

@@ -2,16 +2,14 @@ import {memo} from 'react';
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import type {Vendor} from '@/records/vendor';
-import {useIsTakeAwayChosen} from '@/shop/listingScope';
 import {wp} from '@/utils/sizing';
 
 import {GroceryInfo} from './GroceryInfo';
 import {ClassicLogo, GroceryItemPicture} from './GroceryItemPicture';
 import {Heart} from './marks';
-import {type CardPlace, useVendorPress} from './useVendorPress';
+import {type CardPlace, opensForTakeAway, useVendorPress} from './useVendorPress';
 
 type Props = CardPlace & {
-  fromTakeAway?: boolean;
   /** The heart of the new design; without it there is none. */
   favouriteAction?: (vendor: Vendor) => void;
   /** In place of opening the vendor: the favourites page warns of a closed one first. */
@@ -21,7 +19,6 @@ type Props = CardPlace & {
 
 /** The list view of a vendor: a picture, and his details beside it. */
 export const GroceryItemCard = memo(function GroceryItemCard({
-  fromTakeAway = false,
   favouriteAction,
   handleFavourite,
   style,
@@ -29,7 +26,6 @@ export const GroceryItemCard = memo(function GroceryItemCard({
 }: Props) {
   const {item, v2 = false, isHorizontal = false} = place;
   const {pressRow} = useVendorPress();
-  const takeAway = useIsTakeAwayChosen() || fromTakeAway;
   if (!item.name_english) {
     return null;
   }
@@ -38,14 +34,14 @@ export const GroceryItemCard = memo(function GroceryItemCard({
     <View style={style}>
       <Pressable
         accessibilityRole="button"
-        onPress={() => (handleFavourite ? handleFavourite(item) : pressRow({...place, takeAway}))}
+        onPress={() => (handleFavourite ? handleFavourite(item) : pressRow(place))}
         style={({pressed}) => [styles.row, pressed && styles.pressed]}>
         {v2 ? <GroceryItemPicture item={item} /> : <ClassicLogo item={item} />}
         <GroceryInfo
           item={item}
           isHalf={isHorizontal}
           v2={v2}
-          fromTakeAway={takeAway}
+          fromTakeAway={opensForTakeAway(place)}
           hasHeart={onHeart !== undefined}
         />
       </Pressable>

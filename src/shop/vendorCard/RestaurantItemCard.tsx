@@ -6,12 +6,11 @@ import {Picture} from '@/components/Picture';
 import {_styles} from '@/components/theme';
 import {BORDER, WHITE} from '@/constants/palette';
 import type {Vendor} from '@/records/vendor';
-import {useIsTakeAwayChosen} from '@/shop/listingScope';
 import {wp} from '@/utils/sizing';
 
 import {Heart} from './marks';
 import {COVER_WIDTH, RestaurantItemCardImage} from './RestaurantItemCardImage';
-import {type CardPlace, useVendorPress} from './useVendorPress';
+import {type CardPlace, opensForTakeAway, useVendorPress} from './useVendorPress';
 import {MUTED, VendorFacts} from './VendorFacts';
 
 type Props = CardPlace & {
@@ -42,7 +41,7 @@ export const RestaurantItemCard = memo(function RestaurantItemCard({
 }: Props) {
   const {item, index = 0, isHorizontal = false, v2 = false} = place;
   const {pressCard} = useVendorPress();
-  const takeAway = useIsTakeAwayChosen();
+  const takeAway = opensForTakeAway(place);
   const isNarrow = isHorizontal && isHalf && !item.horizontal_design;
   const name = item.name_english || item.name;
 
@@ -55,7 +54,7 @@ export const RestaurantItemCard = memo(function RestaurantItemCard({
       ]}>
       <Pressable
         accessibilityRole="button"
-        onPress={() => (onItemPress ? onItemPress(item, index) : pressCard({...place, takeAway}))}
+        onPress={() => (onItemPress ? onItemPress(item, index) : pressCard(place))}
         style={({pressed}) => pressed && styles.pressed}>
         {showVendorImage && (
           <RestaurantItemCardImage item={item} isHorizontal={isHorizontal} isNarrow={isNarrow} />

@@ -25,10 +25,12 @@ export type CardPlace = {
   /** From 0, in its list. */
   index?: number;
   screenName?: string;
+  /** Its list shows only vendors to collect from. */
+  fromTakeAway?: boolean;
   isHorizontal?: boolean;
   /** Each card's new design: `vendorCardV2DesignEnabled`. */
   v2?: boolean;
-  /** A tap asks the guest to sign in. */
+  /** A tap on a treasure's vendor asks the guest to sign in. */
   showTreasureLoginModal?: boolean;
   /** The card lies in the treasure pop-up, which closes first. */
   fromTreasure?: boolean;
@@ -36,13 +38,20 @@ export type CardPlace = {
   onPress?: () => void;
 };
 
-type Tap = CardPlace & {takeAway: boolean; isOdz?: boolean; isMovaroAI?: boolean};
+type Tap = CardPlace & {isOdz?: boolean; isMovaroAI?: boolean};
 
 const POP_UP_CLOSES_MS = 250;
 const LOCK_MS = 500;
 
+/** Not every answer says who offers take-away; a list of pick-ups holds only such vendors. */
+export const opensForTakeAway = ({item, fromTakeAway = false}: CardPlace) =>
+  fromTakeAway && item.has_takeaway !== 0;
+
 export const isCoffeeStampFlow = (state: RootState) =>
   Number(state.platform.platform_id) === PlatformType.COFFEE;
+
+const mustSignIn = ({item, showTreasureLoginModal}: Tap) =>
+  showTreasureLoginModal && item.treasureId;
 
 const openEvent = ({item, index = 0, screenName = '', fromTreasure, isHorizontal}: Tap) => ({
   'Screen Name': screenName,
@@ -100,13 +109,15 @@ export function useVendorPress() {
   const delayOf = (tap: Tap) => (tap.fromTreasure ? POP_UP_CLOSES_MS : 0);
 
   function open(tap: Tap, menuParams: Partial<VendorDetailsParams>, afterMenu?: () => void) {
-    const {item, takeAway, isMovaroAI} = tap;
+    const {item, isMovaroAI} = tap;
+    const takeAway = opensForTakeAway(tap);
     if (tap.v2 && tap.fromTreasure) {
       navigation.goBack();
     }
-    const isStamp = isCoffeeStampFlow(readState());
+    // The assistant's chat lies over whatever vertical was open.
+    const isStamp = !isMovaroAI && isCoffeeStampFlow(readState());
     if (takeAway || !isStamp) {
-      dispatch(markOpened({vendor_id: item.id, value: takeAway}));
+      dispatch(markOpened(item.id, takeAway ? 'pick-up' : 'any'));
     }
     if (takeAway) {
       dispatch(setTakeAwayId(item.id));
@@ -127,20 +138,20 @@ export function useVendorPress() {
 
   function pressCard(tap: Tap) {
     haptic('impactMedium');
-    if (tap.showTreasureLoginModal) {
+    if (mustSignIn(tap)) {
       return askToSignIn();
     }
     const menuParams = {
       isOdz: tap.isOdz,
       treasureId: tap.item.treasureId ?? null,
       infinite_scroll_disabled: tap.item.infinite_scroll_disabled ?? false,
-      ...(!tap.isMovaroAI && {takeAway: tap.takeAway}),
+      ...(!tap.isMovaroAI && {takeAway: opensForTakeAway(tap)}),
     };
     lock(() => open(tap, menuParams, () => recordStoreClick(tap)), delayOf(tap) + LOCK_MS);
   }
 
   function pressRow(tap: Tap) {
-    if (tap.showTreasureLoginModal) {
+    if (mustSignIn(tap)) {
       return askToSignIn();
     }
     const {item} = tap;

@@ -10,7 +10,6 @@ import {add, allowBaskets, ware} from '@test/carts';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import {PlatformType} from '@/constants/enumerations';
-import {ChipId} from '@/constants/listing';
 import {rootNavigationRef} from '@/navigation/rootReference';
 import {type Vendor, vendor} from '@/records/vendor';
 import AnalyticService from '@/services/analytics/AnalyticService';
@@ -19,7 +18,6 @@ import {PlatformListingScopeContext} from '@/shop/listingScope';
 import {useVendorFavourite} from '@/shop/useVendorFavourite';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {useAppSelector} from '@/store/hooks';
-import {setSelectedFilterByAction} from '@/store/listing/filterSlice';
 import {groceryPlatformListingConfig} from '@/store/listing/listings';
 import {loadListing} from '@/store/listing/listingSteps';
 import {isDefaultVendors} from '@/store/listing/sections';
@@ -46,16 +44,22 @@ afterEach(async () => {
   jest.restoreAllMocks();
 });
 
-it('opens only the first of two vendors tapped quickly, for pick-up while that is chosen', async () => {
+it('opens only the first of two vendors tapped quickly, for pick-up from a list of such', async () => {
   const recorded = jest.spyOn(AnalyticService, 'recordEvent');
   const item = listed(3001, {zone_id: 4, zone_name: 'North', location_name: 'Mall', cluster: 'c'});
   const {asked, store} = renderOnScreen(
     <>
-      <RestaurantItemCard item={item} index={2} screenName="Platform" isHorizontal isOdz />
+      <RestaurantItemCard
+        item={item}
+        index={2}
+        screenName="Platform"
+        isHorizontal
+        isOdz
+        fromTakeAway
+      />
       <RestaurantItemCard item={listed(3002)} />
     </>,
   );
-  act(() => void store.dispatch(setSelectedFilterByAction({id: ChipId.TAKE_AWAY})));
   tap(3001);
   tap(3002);
   await waitFor(() => expect(globalValues.isNav).toBe(false), {timeout: 5000});
@@ -141,12 +145,19 @@ it('closes the treasure pop-up, and opens the vendor when its card is gone', asy
   );
 });
 
-it('asks a guest to sign in for a treasure, and opens no vendor', async () => {
-  const {asked} = renderOnScreen(<RestaurantItemCard item={listed(1006)} showTreasureLoginModal />);
+it('asks a guest to sign in for a treasure alone', async () => {
+  const {asked} = renderOnScreen(
+    <>
+      <RestaurantItemCard item={listed(1006, {treasureId: 9})} showTreasureLoginModal />
+      <GroceryItemCard item={listed(1001)} showTreasureLoginModal />
+    </>,
+  );
   tap(1006);
   expect(await screen.findByText('Amazing Treasure Deals!')).toBeTruthy();
   fireEvent.press(screen.getByText('Login'));
   expect(asked).toMatchObject([{payload: {name: 'Auth'}}]);
+  tap(1001);
+  await waitFor(() => expect(asked).toMatchObject([{}, {payload: {name: 'Common'}}]));
 });
 
 it("prefetches a landing page over the assistant's chat, and leaves what failed to the page", async () => {

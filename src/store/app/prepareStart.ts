@@ -7,10 +7,10 @@ import {deliveryDetails} from '@/records/deliveryDetails';
 import {type InitialInfo, writeInitialInfo} from '@/services/api/initialInfo';
 import {marketFields} from '@/store/country/market';
 import {askLandingEarly} from '@/store/home/earlyLanding';
+import {endIdleTakeawayMarks} from '@/store/multiCart/markOpened';
 import {checkFirstLaunch, getUTMParams} from '@/store/services/servicesRequests';
 import {primeSplashPublicData} from '@/store/splash/splashRequests';
 import type {AppStore} from '@/store/store';
-import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
 
 import {setDeliveryDeatilsAction, setResolvedIds} from './appSlice';
 
@@ -51,25 +51,12 @@ function followMarket(info: InitialInfo) {
   });
 }
 
-/** A mark is stored for its basket. Without one it would make a pick-up of some later order. */
-function endIdleTakeawayMarks(store: AppStore) {
-  const {cart, multiCart, vendorProductlist} = store.getState();
-  const inUse = [...cart.items, ...Object.values(multiCart.baskets)].map(one =>
-    Number(one.vendor_id),
-  );
-  for (const vendor_id of Object.keys(vendorProductlist.vendorTakeaway).map(Number)) {
-    if (!inUse.includes(vendor_id)) {
-      store.dispatch(setIsTakeAway({vendor_id, value: false}));
-    }
-  }
-}
-
 /**
  * Writes the stored records that every request reads (start-up information, delivery place), once the
  * stored partitions are back. A damaged record would stop each request, so it is replaced here.
  */
 export async function prepareStart(store: AppStore): Promise<void> {
-  endIdleTakeawayMarks(store);
+  store.dispatch(endIdleTakeawayMarks());
   const info = {
     ...marketFields(store.getState()),
     AppVersion: deviceInfo.appVersion,

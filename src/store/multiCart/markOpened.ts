@@ -1,12 +1,87 @@
-import type {AppThunk} from '@/store/store';
-import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
+import {setCartToTakeAway} from '@/store/cart/cartSlice';
+import {selectOwnLines} from '@/store/cart/selectors';
+import type {AppThunk, RootState} from '@/store/store';
+import {selectVendorProductlist, setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
 
-/** Marks a vendor as he is opened, for collecting or not. A basket that was begun with him keeps its way. */
-export const markOpened =
-  (mark: {vendor_id: number; value: boolean}): AppThunk =>
+import {deriveVendorTakeaway, getPlatformCartMode} from './cartModes';
+import {setBasketTakeaway} from './multiCartSlice';
+
+/**
+ * How a customer comes to a vendor: from a list that shows only pick-up or from the map of vendors to
+ * collect from; for a café's stamps; or without having chosen anything.
+ */
+export type WayIn = 'pick-up' | 'stamps' | 'any';
+
+/** The legacy cart holds nothing of another vendor. */
+export function cartMayFollow({cart}: RootState, vendorId: number) {
+  const [first] = cart.items;
+  return !first || Number(first.vendor_id) === vendorId;
+}
+
+const syncTakeawayToCrossVerticalBaskets =
+  (vendorId: number, is_takeaway: boolean): AppThunk =>
   (dispatch, getState) => {
-    const baskets = Object.values(getState().multiCart.baskets);
-    if (!baskets.some(({vendor_id}) => vendor_id === mark.vendor_id)) {
-      dispatch(setIsTakeAway(mark));
+    const state = getState();
+    for (const [basket_id, basket] of Object.entries(state.multiCart.baskets)) {
+      const hasOwnChoice = getPlatformCartMode(state, basket.platform_id) === 'multiPlatform';
+      if (hasOwnChoice && Number(basket.vendor_id) === vendorId) {
+        const vehicle_number = is_takeaway ? basket.vehicle_number : undefined;
+        dispatch(setBasketTakeaway({basket_id, is_takeaway, vehicle_number}));
+      }
+    }
+  };
+
+/** The customer collects at this vendor, or has it brought: also what he has begun there. */
+export const chooseTakeaway =
+  (vendorId: number, isTakeaway: boolean): AppThunk =>
+  (dispatch, getState) => {
+    const {normalVendorId, takeAwayId} = selectVendorProductlist(getState());
+    const pair = [normalVendorId, takeAwayId].filter(id => id !== null);
+    for (const vendor_id of pair.includes(vendorId) ? pair : [vendorId]) {
+      dispatch(setIsTakeAway({vendor_id, value: isTakeaway}));
+    }
+    if (!isTakeaway || cartMayFollow(getState(), vendorId)) {
+      dispatch(setCartToTakeAway({vendor_id: isTakeaway ? vendorId : null}));
+    }
+    dispatch(syncTakeawayToCrossVerticalBaskets(vendorId, isTakeaway));
+  };
+
+const hasBasket = ({multiCart}: RootState, vendorId: number) =>
+  Object.values(multiCart.baskets).some(({vendor_id}) => vendor_id === vendorId);
+
+const hasOwnLines = (state: RootState, vendorId: number) =>
+  selectOwnLines(state).some(({vendor_id}) => vendor_id === vendorId);
+
+/**
+ * Decides whether a vendor opens for pick-up. What the customer has chosen on the way here comes first,
+ * and takes along what was begun with this vendor; a café's stamps do not. Else an order goes on as it
+ * was begun, and a new one is delivered.
+ */
+export const markOpened =
+  (vendor_id: number, wayIn: WayIn): AppThunk =>
+  (dispatch, getState) => {
+    if (wayIn === 'pick-up') {
+      dispatch(chooseTakeaway(vendor_id, true));
+    } else if (!hasBasket(getState(), vendor_id)) {
+      // An order in the legacy cart has its own mark there.
+      const value = wayIn === 'stamps' && !hasOwnLines(getState(), vendor_id);
+      dispatch(setIsTakeAway({vendor_id, value}));
+    }
+  };
+
+/**
+ * Ends the marks that belong to no order: of this vendor, or of all. They are stored for the baskets,
+ * and would make a pick-up of some later order.
+ */
+export const endIdleTakeawayMarks =
+  (vendorId?: number): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    const marked = Object.keys(selectVendorProductlist(state).vendorTakeaway).map(Number);
+    for (const vendor_id of vendorId ? [vendorId] : marked) {
+      const isIdle = !hasBasket(state, vendor_id) && !hasOwnLines(state, vendor_id);
+      if (isIdle && deriveVendorTakeaway(state, vendor_id)) {
+        dispatch(setIsTakeAway({vendor_id, value: false}));
+      }
     }
   };

@@ -12,7 +12,7 @@ export function useOrderAgain(how: Parameters<typeof useReorder>[0]) {
     const {vendor_id} = order;
     reorder(order);
     if (vendor_id && readState().vendorProductlist.vendorTakeaway[vendor_id]) {
-      dispatch(markOpened({vendor_id, value: false}));
+      dispatch(markOpened(vendor_id, 'any'));
     }
   };
 }

@@ -19,18 +19,21 @@ type Source = 'list' | 'swimline';
 
 type Props = {
   RowItem: SectionOf<SectionKind.VENDORS>;
+  /** Only vendors to collect from are listed. */
+  fromTakeAway?: boolean;
   /** `position` counts from 1. */
   onVendorPress: (vendor: Vendor, position: number, source: Source) => void;
 };
 
 /** The cafés of one section. The listing around it scrolls. */
-export function CoffeeStampVendorsList({RowItem, onVendorPress}: Props) {
+export function CoffeeStampVendorsList({RowItem, fromTakeAway, onVendorPress}: Props) {
   const dispatch = useAppDispatch();
   const favouriteAction = useVendorFavourite(RowItem.uniqueKey);
 
   function press(vendor: Vendor, index: number, source: Source) {
-    if (vendor.has_takeaway) {
-      dispatch(markOpened({vendor_id: vendor.id, value: true}));
+    // A brand opens the map of its branches first.
+    if (vendor.has_takeaway && !vendor.has_branches) {
+      dispatch(markOpened(vendor.id, fromTakeAway ? 'pick-up' : 'stamps'));
       dispatch(setTakeAwayId(vendor.id));
     }
     onVendorPress(vendor, index + 1, source);

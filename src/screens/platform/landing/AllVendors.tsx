@@ -7,6 +7,7 @@ import {LoadFailure} from '@/components/LoadStates';
 import {PlatformType} from '@/constants/enumerations';
 import {SectionKind} from '@/constants/listing';
 import {WHITE} from '@/constants/palette';
+import {useKeptVertical} from '@/hooks/useKeptVertical';
 import {useText} from '@/hooks/useText';
 import type {CommonParams} from '@/navigation/params';
 import type {ListingRequest} from '@/records/listing';
@@ -112,6 +113,7 @@ export default function AllVendors({route}: {route: {params?: CommonParams['AllV
   const readState = useReadState();
   // Opening a vendor changes the current vertical.
   const [vertical] = useState(() => selectPlatformId(readState()));
+  useKeptVertical();
   const {body, title} = listOf(route.params, vertical);
   const {status, sections, nextPage, failure, retry} = useAllVendors(body);
   const asksToSignIn = useAppSelector(

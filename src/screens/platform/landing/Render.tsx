@@ -32,11 +32,16 @@ import {ReloadingVendors} from '@/screens/platform/shared/vendorList/ReloadingVe
 import {RestaurantItems} from '@/screens/platform/shared/vendorList/RestaurantItems';
 import {Swimline} from '@/screens/platform/shared/vendorList/Swimline';
 import {ListingStories} from '@/screens/reels/shared/Stories';
-import {useIsOutOfZone, useListingTarget, useListingValue} from '@/shop/listingTarget';
+import {
+  useIsOutOfZone,
+  useIsTakeAwayChosen,
+  useListingTarget,
+  useListingValue,
+} from '@/shop/listingTarget';
 import {RecommendedList} from '@/shop/products/RecommendedList';
 import {useVendorFavourite} from '@/shop/useVendorFavourite';
 import {listingOf} from '@/store/listing/listingSteps';
-import {isSwimline} from '@/store/listing/sections';
+import {isDefaultVendors, isSwimline} from '@/store/listing/sections';
 
 import {useLandingPresses} from './useLandingPresses';
 
@@ -62,6 +67,7 @@ function OtherVendors({item}: {item: SectionOf<SectionKind.VENDORS>}) {
 function Cafes({item}: {item: SectionOf<SectionKind.VENDORS>}) {
   const target = useListingTarget();
   const isOdz = useIsOutOfZone(target);
+  const isTakeAwayChosen = useIsTakeAwayChosen();
   const navigateToCoffeeStampVendor = useCoffeeStampVendorPress();
   const handleCoffeeStampVendorPress = (
     vendor: Vendor,
@@ -77,7 +83,13 @@ function Cafes({item}: {item: SectionOf<SectionKind.VENDORS>}) {
       position,
       extraEventParams: {item_type: 'Banner'},
     });
-  return <CoffeeStampVendorsList RowItem={item} onVendorPress={handleCoffeeStampVendorPress} />;
+  return (
+    <CoffeeStampVendorsList
+      RowItem={item}
+      fromTakeAway={isTakeAwayChosen && isDefaultVendors(item)}
+      onVendorPress={handleCoffeeStampVendorPress}
+    />
+  );
 }
 
 function Banners({item}: {item: SectionOf<SectionKind.BANNERS>}) {

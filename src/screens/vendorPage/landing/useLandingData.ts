@@ -1,4 +1,4 @@
-import {useIsFocused} from '@react-navigation/native';
+import {useIsFocused, useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 
 import {useIsLate} from '@/hooks/useIsLate';
@@ -6,6 +6,7 @@ import {useLoad} from '@/hooks/useLoad';
 import type {VendorLandingPageParams} from '@/navigation/params';
 import {recordVendorOpen} from '@/screens/vendorPage/menu/loadVendorDetails';
 import {selectAudience} from '@/screens/vendorPage/selectAudience';
+import {leaveVendor} from '@/screens/vendorPage/shared/openPages';
 import {longWaitText} from '@/services/api/errors';
 import {resetSection, resetVendorDetails, setLandingPrefetchVendorId} from '@/store/cart/cartSlice';
 import {
@@ -41,10 +42,11 @@ const useLoadWhile = (missing: unknown, request: (signal: AbortSignal) => Promis
 
 // A page closes after its animation. What the page beneath has loaded by then is left to it.
 const closeLandingPage =
-  (vendorId: number, isMovaroAI?: boolean): AppThunk =>
+  (key: string, vendorId: number, isMovaroAI?: boolean): AppThunk =>
   (dispatch, getState) => {
     const {sectionsVendorId, pageVendorId} = getState().cart;
     dispatch(resetstorystateAction());
+    dispatch(leaveVendor(vendorId, key));
     if (sectionsVendorId === vendorId) {
       dispatch(resetSection());
     }
@@ -60,6 +62,7 @@ const closeLandingPage =
 export function useLandingData(params: VendorLandingPageParams) {
   const {vendorParams, search_term, isMovaroAI, vendor_open_event_params: opening} = params;
   const vendorId = Number(params.vendor_id);
+  const {key} = useRoute();
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const isFocused = useIsFocused();
@@ -115,8 +118,8 @@ export function useLandingData(params: VendorLandingPageParams) {
   });
   useEffect(() => recordOpening(), [isKnown]);
   useEffect(
-    () => () => dispatch(closeLandingPage(vendorId, isMovaroAI)),
-    [dispatch, vendorId, isMovaroAI],
+    () => () => dispatch(closeLandingPage(key, vendorId, isMovaroAI)),
+    [dispatch, key, vendorId, isMovaroAI],
   );
 
   // A page that has been whole stays so when loading it again fails.

@@ -23,6 +23,7 @@ import {ApiClient} from '@/services/api/ApiClient';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {setCartToTakeAway} from '@/store/cart/cartSlice';
 import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
+import {markOpened} from '@/store/multiCart/markOpened';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import {updateNotificationFlow} from '@/store/services/servicesSlice';
 import {getFilterProducts} from '@/store/vendor/filteredSelectors';
@@ -135,6 +136,22 @@ it('is a delivery again after a listing has said so', async () => {
   openMenu({vendor_id: 1005});
   await screen.findByText('Koi');
   expect(sentTo('vendors/detail').map(one => one.takeaway_vendor_id)).toEqual([undefined]);
+});
+
+it('keeps a pick-up without an order until the last page of its vendor has closed', async () => {
+  const {store} = openApp();
+  const openPages = () => screen.UNSAFE_queryAllByType(VendorProductList).length;
+  const isTakeaway = () => store.getState().vendorProductlist.vendorTakeaway[1005];
+  act(() => store.dispatch(markOpened(1005, 'pick-up')));
+  openMenu({vendor_id: 1005});
+  openMenu({vendor_id: '1005'});
+  await screen.findAllByText('Koi');
+  goBack();
+  await waitFor(() => expect(openPages()).toBe(1));
+  expect(isTakeaway()).toBe(true);
+  goBack();
+  await waitFor(() => expect(openPages()).toBe(0));
+  expect(isTakeaway()).toBe(false);
 });
 
 it("searches the whole menu from a landing page's category, which stays alone on its page", async () => {

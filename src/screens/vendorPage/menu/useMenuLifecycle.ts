@@ -1,13 +1,8 @@
-import {
-  type NavigationState,
-  type PartialState,
-  useIsFocused,
-  useRoute,
-} from '@react-navigation/native';
+import {useIsFocused, useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 
 import type {VendorDetailsParams} from '@/navigation/params';
-import {rootNavigationRef} from '@/navigation/rootReference';
+import {leaveVendor, otherPages} from '@/screens/vendorPage/shared/openPages';
 import {usePageVendor, useRouteVendorId, useVendorParams} from '@/shop/useVendorOf';
 import {setIsBackAction} from '@/store/app/appSlice';
 import {
@@ -28,24 +23,10 @@ import {
 } from '@/store/vendor/vendorProductlistSlice';
 import {globalValues} from '@/utils/globalValues';
 
-type State = NavigationState | PartialState<NavigationState> | undefined;
-type Page = {name: string; key?: string; params?: {screen?: string}};
-
-/** The names of all open pages but one. A stack that has not moved yet names its page in its params. */
-const otherPages = (state: State, key: string): string[] =>
-  (state?.routes ?? []).flatMap(route => {
-    const {name, params} = route as Page;
-    const inner = route.state ? otherPages(route.state, key) : (params?.screen ?? []);
-    return route.key === key ? [] : [name, inner].flat();
-  });
-
 const closeMenuPage =
   (key: string, {vendor_id, isMovaroAI}: Partial<VendorDetailsParams>): AppThunk =>
   (dispatch, getState) => {
-    const open = otherPages(
-      rootNavigationRef.isReady() ? rootNavigationRef.getRootState() : undefined,
-      key,
-    );
+    const open = otherPages(key).map(({name}) => name);
     const {
       cart,
       services: {notificationFlow: request},
@@ -67,6 +48,7 @@ const closeMenuPage =
     ) {
       dispatch(updateNotificationFlow(null));
     }
+    dispatch(leaveVendor(Number(vendor_id), key));
     globalValues.isBusy = false;
     if (isHis(cart.pageVendorId)) {
       dispatch(resetbottomDetails());
@@ -93,7 +75,7 @@ export function useMenuLifecycle() {
   const open = useEffectEvent(() => {
     dispatch(setIsBackAction(false));
     if (params.is_stamp) {
-      dispatch(markOpened({vendor_id: vendorId, value: true}));
+      dispatch(markOpened(vendorId, 'stamps'));
     }
     return () => dispatch(closeMenuPage(key, params));
   });

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 
 import {ViewMap} from '@/components/map/ViewMap';
-import {ChipId, SectionKind} from '@/constants/listing';
+import {SectionKind} from '@/constants/listing';
 import {useGo} from '@/hooks/useGo';
 import {CuisinesRow} from '@/screens/platform/shared/controls/CuisinesRow';
 import {TabSortItemsList} from '@/screens/platform/shared/controls/TabSortItemsList';
-import {useIsOutOfZone, useListingTarget, useListingValue} from '@/shop/listingTarget';
+import {useIsOutOfZone, useIsTakeAwayChosen, useListingTarget} from '@/shop/listingTarget';
 import {useReadState} from '@/store/hooks';
 import {listingOf} from '@/store/listing/listingSteps';
 import {isDefaultVendors, isSwimline} from '@/store/listing/sections';
@@ -18,10 +18,7 @@ import {RestaurantItems} from './RestaurantItems';
 function VendorsMap() {
   const go = useGo();
   const readState = useReadState();
-  const {selections, sortAndDefaultSelector} = listingOf(useListingTarget());
-  const isTakeAway = useListingValue(state =>
-    selections(state).selectedFilterBy.some(({id}) => id === ChipId.TAKE_AWAY),
-  );
+  const {sortAndDefaultSelector} = listingOf(useListingTarget());
 
   function mapPress() {
     const entries = sortAndDefaultSelector(readState()).find(isDefaultVendors)?.items ?? [];
@@ -30,11 +27,9 @@ function VendorsMap() {
   }
 
   return (
-    isTakeAway && (
-      <View style={styles.map}>
-        <ViewMap fromHome onPress={mapPress} />
-      </View>
-    )
+    <View style={styles.map}>
+      <ViewMap fromHome onPress={mapPress} />
+    </View>
   );
 }
 
@@ -43,6 +38,7 @@ type Props = {item: ListingRow; isFilterLoading: boolean};
 /** The rows that home and the landings have in common: cuisines, chips and the main list. */
 export function MainListItem({item, isFilterLoading}: Props) {
   const isOdz = useIsOutOfZone(useListingTarget());
+  const fromTakeAway = useIsTakeAwayChosen();
   if (item.items_type === SectionKind.CUISINES) {
     return <CuisinesRow item={item} />;
   }
@@ -52,8 +48,13 @@ export function MainListItem({item, isFilterLoading}: Props) {
   return (
     isDefaultVendors(item) && (
       <>
-        {!isVendorRow(item) && <VendorsMap />}
-        <RestaurantItems RowItem={item} isFilterLoading={isFilterLoading} isOdz={isOdz} />
+        {fromTakeAway && !isVendorRow(item) && <VendorsMap />}
+        <RestaurantItems
+          RowItem={item}
+          isFilterLoading={isFilterLoading}
+          isOdz={isOdz}
+          fromTakeAway={fromTakeAway}
+        />
       </>
     )
   );

@@ -19,6 +19,8 @@ export type RestaurantItemsProps = {
   RowItem: SectionOf<SectionKind.VENDORS>;
   isFilterLoading?: boolean;
   isOdz?: boolean;
+  /** Only vendors to collect from are listed. */
+  fromTakeAway?: boolean;
   showTreasureLoginModal?: boolean;
   hideHeader?: boolean;
 };
@@ -48,11 +50,12 @@ export function NoVendors() {
 
 /** A section of vendors, or one row of it. */
 export function RestaurantItems(props: RestaurantItemsProps) {
-  const {RowItem: row, isFilterLoading, hideHeader, isOdz, showTreasureLoginModal} = props;
+  const {RowItem: row, isFilterLoading, hideHeader, isOdz, fromTakeAway} = props;
   if (isFilterLoading) {
     return <ReloadingVendors />;
   }
-  const card = {uniqueKey: row.uniqueKey, isOdz, showTreasureLoginModal};
+  const {showTreasureLoginModal} = props;
+  const card = {uniqueKey: row.uniqueKey, isOdz, fromTakeAway, showTreasureLoginModal};
   if (isVendorRow(row)) {
     return (
       <View style={row.isLastVendor ? styles.last : styles.entry}>

@@ -15,6 +15,8 @@ import {wp} from '@/utils/sizing';
 
 type Props = {
   swimline: Rail;
+  /** The rail stands in a list that shows only vendors to collect from. */
+  fromTakeAway?: boolean;
   favouriteAction?: (vendor: Vendor) => void;
   screenName?: string;
   /** In place of opening the vendor. */
@@ -25,7 +27,13 @@ type Props = {
 const MOST_CARDS = 10;
 
 /** A rail of vendors with its header. */
-export function Swimline({swimline, favouriteAction, screenName, onItemPress}: Props) {
+export function Swimline({
+  swimline,
+  fromTakeAway,
+  favouriteAction,
+  screenName,
+  onItemPress,
+}: Props) {
   const go = useGo();
   const v2 = useAppSelector(state => state.splash.vendorCardV2DesignEnabled);
   const view = useAppSelector(state => selectPlatformFilter(state).toggleValue);
@@ -35,7 +43,7 @@ export function Swimline({swimline, favouriteAction, screenName, onItemPress}: P
     return null;
   }
 
-  const card = {favouriteAction, screenName, v2};
+  const card = {fromTakeAway, favouriteAction, screenName, v2};
   if (vendors.length === 1) {
     return view === VendorListView.CARDS ? (
       <RestaurantItemCard {...card} item={first} onItemPress={onItemPress} style={styles.alone} />

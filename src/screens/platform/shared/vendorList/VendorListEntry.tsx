@@ -24,11 +24,19 @@ type Props = {
   /** The key of its section. */
   uniqueKey: string;
   isOdz?: boolean;
+  fromTakeAway?: boolean;
   showTreasureLoginModal?: boolean;
 };
 
 /** One entry of a list of vendors: a card in the chosen view, or a rail. */
-export function VendorListEntry({entry, index, uniqueKey, isOdz, showTreasureLoginModal}: Props) {
+export function VendorListEntry({
+  entry,
+  index,
+  uniqueKey,
+  isOdz,
+  fromTakeAway,
+  showTreasureLoginModal,
+}: Props) {
   const route = useRoute();
   const {view} = useVendorListView();
   const favouriteAction = useVendorFavourite(uniqueKey);
@@ -39,7 +47,7 @@ export function VendorListEntry({entry, index, uniqueKey, isOdz, showTreasureLog
     if (item.platform_id === PlatformType.PRIME && !hasPrime) {
       return null;
     }
-    const card = {item, index, showTreasureLoginModal, favouriteAction, v2};
+    const card = {item, index, fromTakeAway, showTreasureLoginModal, favouriteAction, v2};
     if (view !== VendorListView.CARDS) {
       return <GroceryItemCard {...card} />;
     }
@@ -65,7 +73,14 @@ export function VendorListEntry({entry, index, uniqueKey, isOdz, showTreasureLog
   if (entry.items_type === SectionKind.VENDORS && entry.items.length === 1 && entry.items[0]) {
     return renderVendor(entry.items[0]);
   }
-  return <Swimline swimline={entry} favouriteAction={favouriteAction} screenName="Landing" />;
+  return (
+    <Swimline
+      swimline={entry}
+      fromTakeAway={fromTakeAway}
+      favouriteAction={favouriteAction}
+      screenName="Landing"
+    />
+  );
 }
 
 const styles = StyleSheet.create({card: {marginHorizontal: wp(12)}});

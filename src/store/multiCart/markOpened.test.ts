@@ -1,0 +1,61 @@
+import {add, basketStore, ware} from '@test/carts';
+
+import {openBasket} from '@/store/cart/basketProxy';
+import {clearMultiCartProxy, resetCartItems} from '@/store/cart/cartSlice';
+import {orderOfCart} from '@/store/orderPlacing/checkoutOrder';
+import type {AppStore} from '@/store/store';
+
+import {deriveVendorTakeaway} from './cartModes';
+import {chooseTakeaway, endIdleTakeawayMarks, markOpened, type WayIn} from './markOpened';
+import {clearAllBaskets} from './multiCartSlice';
+
+/** What the single checkout makes of the vendor's order. */
+function isCollected(store: AppStore, vendorId: number) {
+  const {baskets} = store.getState().multiCart;
+  const basket = Object.values(baskets).find(({vendor_id}) => vendor_id === vendorId);
+  if (basket) {
+    store.dispatch(openBasket(basket.basket_id));
+  }
+  const {isTakeaway} = orderOfCart(store.getState());
+  store.dispatch(clearMultiCartProxy());
+  return isTakeaway;
+}
+
+describe.each([
+  ['a basket', 1001],
+  ['a cross-vertical basket', 2001],
+  ['the legacy cart', 9401],
+])('with the order in %s', (_, vendorId) => {
+  it.each<[WayIn, begun: 'nothing' | 'a delivery' | 'a pick-up', isTakeaway: boolean]>([
+    ['pick-up', 'nothing', true],
+    ['pick-up', 'a delivery', true],
+    ['pick-up', 'a pick-up', true],
+    ['stamps', 'nothing', true],
+    ['stamps', 'a delivery', false],
+    ['stamps', 'a pick-up', true],
+    ['any', 'nothing', false],
+    ['any', 'a delivery', false],
+    ['any', 'a pick-up', true],
+  ])('opened for "%s" after %s: collects is %p', async (wayIn, begun, isTakeaway) => {
+    const store = await basketStore();
+    const opensForTakeaway = () => deriveVendorTakeaway(store.getState(), vendorId);
+    if (begun !== 'nothing') {
+      store.dispatch(chooseTakeaway(vendorId, begun === 'a pick-up'));
+      add(store, ware(vendorId * 1000 + 1));
+    }
+    store.dispatch(markOpened(vendorId, wayIn));
+    expect(opensForTakeaway()).toBe(isTakeaway);
+    if (begun === 'nothing') {
+      add(store, ware(vendorId * 1000 + 1));
+    }
+    expect(isCollected(store, vendorId)).toBe(isTakeaway);
+
+    // His page closes, and he is found again.
+    store.dispatch(endIdleTakeawayMarks(vendorId));
+    expect(opensForTakeaway()).toBe(isTakeaway);
+    store.dispatch(clearAllBaskets());
+    store.dispatch(resetCartItems());
+    store.dispatch(endIdleTakeawayMarks(vendorId));
+    expect(opensForTakeaway()).toBe(false);
+  });
+});
