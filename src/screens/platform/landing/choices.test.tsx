@@ -15,8 +15,11 @@ import {sentTo} from '@test/requests';
 
 import {PlatformType} from '@/constants/enumerations';
 import {ChipId, FilterId} from '@/constants/listing';
+import type {VendorDetailsParams} from '@/navigation/params';
 import {setSelectedFilterByAction} from '@/store/listing/filterSlice';
 import {dispatchPrefetchPlatformListingFilters} from '@/store/listing/platformDetailsScreen';
+import {deriveVendorTakeaway} from '@/store/multiCart/cartModes';
+import {globalValues} from '@/utils/globalValues';
 
 const {PHARMACY, FLOWERS, MARKET} = PlatformType;
 /** Of the filters above the chips, which may have the same words. */
@@ -56,6 +59,25 @@ it('gives each landing its own vendors and choices, and home its own back', asyn
     selectedFilterIds: [],
   });
   expect(store.getState().platform.isPlatform).toBe(false);
+});
+
+it('opens vendors for pick-up from the list that was filtered by it, and from no other', async () => {
+  const {store, asked, open} = await startLandings();
+  const openFirst = async () => {
+    const [heart] = await screen.findAllByRole('checkbox', {name: /Favourite/});
+    fireEvent.press(screen.getAllByText(heart!.props.accessibilityLabel.split(': ')[1])[0]!);
+    await waitFor(() => expect(globalValues.isNav).toBe(false), {timeout: 5000});
+    const {vendor_id} = (asked.at(-1)?.payload as {params: {params: VendorDetailsParams}}).params
+      .params;
+    return deriveVendorTakeaway(store.getState(), Number(vendor_id));
+  };
+  open(PHARMACY);
+  expect(await openFirst()).toBe(false);
+  await pressChip('Pick-up');
+  await expectAsked({filter_by: [{id: ChipId.TAKE_AWAY}]});
+  expect(await openFirst()).toBe(true);
+  open(PHARMACY, {vendors: {Filter_id: Group.BRANDS}}, 'AllVendors');
+  expect(await openFirst()).toBe(false);
 });
 
 it('finishes a reload that another landing cut short, and leaves that one in its zone', async () => {
