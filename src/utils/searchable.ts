@@ -1,9 +1,11 @@
+import {latinDigits} from './digits';
+
 /** Accents, Arabic vowel signs and hamzas, which decomposing sets apart, and the stretching stroke. */
 const MARKS = /[\u0300-\u036F\u064B-\u065F\u0670\u0640]/g;
 
-/** A text as a search compares it: people type "creme" for "Crème" and "قهوه" for "قهوة". */
+/** A text as a search compares it: people type "creme" for "Crème", "قهوه" for "قهوة" and "٩٧١" for "971". */
 export const searchable = (text: string) =>
-  text
+  latinDigits(text)
     .normalize('NFD')
     .replace(MARKS, '')
     .replaceAll('ة', 'ه')

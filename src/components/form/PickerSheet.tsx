@@ -9,6 +9,7 @@ import {SheetList} from '@/components/sheet/SheetList';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
+import {searchable} from '@/utils/searchable';
 import {hp, SCREEN_HEIGHT, wp} from '@/utils/sizing';
 
 import {SearchInput} from './SearchInput';
@@ -58,8 +59,8 @@ export function PickerSheet<Item extends Option>({
   const text = useText();
   const insets = useSafeAreaInsets();
   const [wanted, setWanted] = useState('');
-  const needle = wanted.trim().toLowerCase();
-  const found = options.filter(({label, terms = label}) => terms.toLowerCase().includes(needle));
+  const needle = searchable(wanted);
+  const found = options.filter(({label, terms = label}) => searchable(terms).includes(needle));
 
   const renderRow = (option: Item) => (
     <Pressable

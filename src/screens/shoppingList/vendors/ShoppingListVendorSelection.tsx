@@ -15,6 +15,7 @@ import {useShoppingListContext} from '@/screens/shoppingList/ShoppingListContext
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppSelector} from '@/store/hooks';
 import {selectAllVendorChips} from '@/store/shoppingList/selectors';
+import {searchable} from '@/utils/searchable';
 
 import {VendorSelectionRow} from './VendorSelectionRow';
 
@@ -29,8 +30,8 @@ export default function ShoppingListVendorSelection() {
   const {setVendorId} = useShoppingListContext();
   const vendors = useAppSelector(selectAllVendorChips);
   const [search, setSearch] = useState('');
-  const wanted = search.trim().toLowerCase();
-  const found = vendors.filter(({name}) => name.toLowerCase().includes(wanted));
+  const wanted = searchable(search);
+  const found = vendors.filter(({name}) => searchable(name).includes(wanted));
 
   function choose(vendor_id: number) {
     AnalyticService.recordEvent('shopping_list_vendor_selected', null, {vendor_id});

@@ -12,6 +12,7 @@ import {useListingControls} from '@/shop/listingTarget';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import type {ListingTarget} from '@/store/listing/listingSteps';
 import {setCuisinesModalAction, setSliderChange} from '@/store/modal/modalSlice';
+import {searchable} from '@/utils/searchable';
 import {SCREEN_HEIGHT, wp} from '@/utils/sizing';
 
 import {CuisineSearch} from './CuisineSearch';
@@ -71,7 +72,7 @@ function Cuisines({listing}: {listing: ListingTarget}) {
   }
 
   const title = text('cuisines', 'Cuisines');
-  const wanted = searchQuery.toLowerCase();
+  const wanted = searchable(searchQuery);
   return (
     <Sheet
       isOpen
@@ -91,9 +92,7 @@ function Cuisines({listing}: {listing: ListingTarget}) {
       }
       footer={<ModalFooter hasSelection={cuisines.length > 0} onApply={handleOnApplyClicked} />}>
       <SheetList
-        data={
-          offered?.filter(({name_english}) => name_english.toLowerCase().includes(wanted)) ?? []
-        }
+        data={offered?.filter(({name_english}) => searchable(name_english).includes(wanted)) ?? []}
         numColumns={4}
         gap={wp(12)}
         columnGap={0}

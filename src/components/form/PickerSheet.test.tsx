@@ -1,0 +1,23 @@
+import {fireEvent, screen} from '@testing-library/react-native';
+
+import {renderOnScreen} from '@test/renderOnScreen';
+
+import {countryNamed, HOME_PHONE_COUNTRY} from '@/store/app/phoneCountries';
+
+import {CountryCodeSheet} from './phone/CountryCodeSheet';
+
+it.each([
+  ['الاردن', 'Jordan'],
+  ['الامارات', 'United Arab Emirates'],
+  ['٩٧١', 'United Arab Emirates'],
+  ['+971 ', 'United Arab Emirates'],
+  ['jord', 'Jordan'],
+])('finds a country by "%s"', (typed, name) => {
+  expect(countryNamed(name)).toBeDefined();
+  renderOnScreen(
+    <CountryCodeSheet isOpen chosen={HOME_PHONE_COUNTRY} onPick={jest.fn()} onClose={jest.fn()} />,
+  );
+  fireEvent.changeText(screen.getByLabelText('Search'), typed);
+  expect(screen.getAllByRole('radio')).toHaveLength(1);
+  expect(screen.getByText(name)).toBeTruthy();
+});
