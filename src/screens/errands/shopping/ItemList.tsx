@@ -2,6 +2,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
+import {STAYS_ON_SUBMIT} from '@/components/CustomTextInput';
 import {Form} from '@/components/form/Form';
 import {Input} from '@/components/form/Input';
 import {Icon} from '@/components/Icon';
@@ -45,12 +46,7 @@ export function ItemList({items, onChange, draft, onChangeDraft}: Props) {
       <View style={styles.row}>
         <View style={styles.fill}>
           <Form onSubmit={add}>
-            <Input
-              label={label}
-              value={draft}
-              submitBehavior="submit"
-              onChangeText={onChangeDraft}
-            />
+            <Input label={label} value={draft} {...STAYS_ON_SUBMIT} onChangeText={onChangeDraft} />
           </Form>
         </View>
         <CircleButtonV2
