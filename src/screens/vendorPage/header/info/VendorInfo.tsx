@@ -6,8 +6,9 @@ import type {Drawing} from '@/components/Icon';
 import {Picture} from '@/components/Picture';
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {useVerticalTheme, type VerticalTheme} from '@/components/theme/useVerticalTheme';
+import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
-import {leftToRight} from '@/i18n/bidi';
+import {leftToRight, RIGHT_TO_LEFT_MARK} from '@/i18n/bidi';
 import {logoOf, useVendorFacts, type VendorFact} from '@/screens/vendorPage/header/vendorFacts';
 import {useVendorReviewsSummary} from '@/screens/vendorPage/reviews/useVendorReviewsSummary';
 import {VendorReviewsPreview} from '@/screens/vendorPage/reviews/VendorReviewsPreview';
@@ -29,6 +30,10 @@ function FactRow({label, value, picture: Mark}: VendorFact & {picture?: Drawing}
     </View>
   ) : null;
 }
+
+/** Figures alone would run from the left in Arabic too, so that the end stood where one begins to read. */
+const hoursInOrder = (hours: string) =>
+  isRTL() && !/[a-z]/i.test(hours) ? RIGHT_TO_LEFT_MARK + hours : leftToRight(hours);
 
 type Props = {VendorDetails: PageVendor; onClosePopup: () => void};
 
@@ -94,7 +99,7 @@ export function VendorInfo({VendorDetails: vendor, onClosePopup}: Props) {
             {text('vendor_opening_hours', 'Opening hours')}
           </CustomText>
           {vendor.opening_hours.map(({label, value}, index) => (
-            <FactRow key={index} label={label} value={leftToRight(value)} />
+            <FactRow key={index} label={label} value={hoursInOrder(value)} />
           ))}
         </View>
       ) : null}
