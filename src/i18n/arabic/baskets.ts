@@ -1,8 +1,6 @@
 export const baskets = {
   basket_unknown_vendor: 'متجر غير معروف',
   basket_line_unavailable: 'غير متوفر',
-  // It follows the number directly.
-  offer_limit_unit: ' قطعة',
   hub_delete_baskets: 'هل تريد حذف السلال المحددة؟',
   hub_delete_basket: 'هل تريد حذف هذه السلة؟',
   hub_delete_message: 'لا يمكن التراجع عن ذلك.',

@@ -1,4 +1,5 @@
 import {useSnackbar} from '@/components/feedback';
+import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import {isAtOfferLimit} from '@/utils/productFacts';
 
@@ -8,7 +9,8 @@ export function useOfferLimitAlert() {
 
   const handleShowLimitReachedWarning = (limit: number) => {
     const title = text('limit_reached', 'Limit Reached');
-    const most = `${text('max', 'Max')} ${limit}${text('offer_limit_unit', 'pc')}`;
+    // An Arabic unit would have to agree with its number.
+    const most = `${text('max', 'Max')} ${limit}${isRTL() ? '' : 'pc'}`;
     const caption = `${title}: ${most} ${text('per_customer', 'per customer')}.`;
     openToast({type: 'negative', title, caption});
   };
