@@ -67,7 +67,7 @@ it('opens vendors for pick-up from the list that was filtered by it, and from no
     const [heart] = await screen.findAllByRole('checkbox', {name: /Favourite/});
     fireEvent.press(screen.getAllByText(heart!.props.accessibilityLabel.split(': ')[1])[0]!);
     await waitFor(() => expect(globalValues.isNav).toBe(false), {timeout: 5000});
-    const {vendor_id} = (asked.at(-1)?.payload as {params: {params: VendorDetailsParams}}).params
+    const {vendor_id} = (asked.at(-1)!.payload as {params: {params: VendorDetailsParams}}).params
       .params;
     return deriveVendorTakeaway(store.getState(), Number(vendor_id));
   };
