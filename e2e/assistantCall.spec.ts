@@ -31,9 +31,11 @@ test.beforeEach(async ({page}) => {
     };
   });
   // A call belongs to the written conversation, which has to be there first.
-  const conversation = page.waitForEvent('websocket', socket =>
-    socket.url().includes('session_id='),
-  );
+  const conversation = page.waitForEvent('websocket', {
+    predicate: socket => socket.url().includes('session_id='),
+    // It waits through the start and the sign-in.
+    timeout: 0,
+  });
   await openApp(page, '/?route=MovaroAIModal');
   await signIn(page);
   await conversation;
