@@ -6,13 +6,13 @@ import {glyphNamed} from './glyphs';
 // The back end names icons too, so their names are any text, and no type checks them.
 it('there is a drawing for each icon that a screen names', () => {
   const names = readdirSync('src', {recursive: true, encoding: 'utf8'})
-    .filter(file => file.endsWith('.tsx') && !file.includes('.test.'))
+    .filter(file => /\.tsx?$/.test(file) && !file.includes('.test.'))
     .flatMap(file => [
       ...readFileSync(join('src', file), 'utf8').matchAll(
-        /(?:\bicon(?:Name)?|<\w*Icon(?:Badge|Mark)? name)="([^"]+)"/g,
+        /(?:\bicon(?:Name)?|<\w*Icon(?:Badge|Mark)? name)="([^"]+)"|['"]([a-z\d-]+-(?:line|fill))['"]/g,
       ),
     ])
-    .map(([, name = '']) => name);
+    .map(([, named, quoted]) => named ?? quoted ?? '');
 
   expect(names).toContain('restart-line');
   expect(names.filter(name => !glyphNamed(name))).toEqual([]);
