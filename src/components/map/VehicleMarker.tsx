@@ -1,6 +1,7 @@
 import Svg, {Path, Rect} from 'react-native-svg';
 
 import {Picture} from '@/components/Picture';
+import {PRIMARY} from '@/constants/palette';
 import type {MapLineProps} from '@/device/map/types';
 import type {Point} from '@/records/common';
 import {wp} from '@/utils/sizing';
@@ -47,7 +48,7 @@ const Car = () => (
     <Rect x={10.5} y={2} width={15} height={30} rx={5.5} fill="#FFFFFF" stroke="#B9B2C6" />
     <Path d="M12.6 11.5c3.4-1.8 7.4-1.8 10.8 0l-1.1 4h-8.6z" fill="#3E3651" />
     <Path d="M13.6 25.5h8.8l1 3c-3.4 1.2-7.4 1.2-10.8 0z" fill="#3E3651" />
-    <Rect x={13.6} y={16.6} width={8.8} height={7.8} rx={1.6} fill="#7C1CDA" />
+    <Rect x={13.6} y={16.6} width={8.8} height={7.8} rx={1.6} fill={PRIMARY} />
     <Path d="M12.3 4.2l2.6-.9M23.7 4.2l-2.6-.9" stroke="#FFD66B" strokeWidth={1.6} />
   </Svg>
 );

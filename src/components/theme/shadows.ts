@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 
-/** Every shadow of the app, from the flattest up. */
+/** The shadows to choose from, the flattest first. Only what a design names otherwise has its own. */
 export const shadows = StyleSheet.create({
   /** A white card or a chosen segment on a pale ground. */
   card: {boxShadow: '0 2px 8px rgba(41, 48, 65, 0.08)'},

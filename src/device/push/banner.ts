@@ -1,3 +1,5 @@
+import {PRIMARY} from '@/constants/palette';
+
 type Banner = {title: string; text: string; onOpen?: () => void};
 
 const SHOWN_MS = 6000;
@@ -6,7 +8,7 @@ const CARD = `position:fixed;z-index:2147483647;inset-block-start:12px;inset-inl
   padding:12px 16px;border:0;border-radius:20px;background:#ffffffee;backdrop-filter:blur(20px);
   color:#172032;box-shadow:0 8px 32px #0003;font:14px/1.35 AeonikArabic-Regular,sans-serif;
   text-align:start;cursor:pointer`;
-const MARK = `flex:none;width:36px;height:36px;border-radius:10px;background:#7C1CDA;color:#fff;
+const MARK = `flex:none;width:36px;height:36px;border-radius:10px;background:${PRIMARY};color:#fff;
   font:20px/36px AeonikArabic-Bold,sans-serif;text-align:center`;
 
 const shown = new Map<string, HTMLElement>();

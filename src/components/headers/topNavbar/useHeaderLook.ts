@@ -14,8 +14,8 @@ import {globalValues} from '@/utils/globalValues';
 const PLAIN = {bgColor: 'white', textColor: 'black'};
 
 /**
- * The header takes the colours of the page's hero banner while that is in view. The page tells so
- * through `globalValues.toggleTopnavbar`.
+ * The header takes the colours of a hero banner while `globalValues.toggleTopnavbar` says that it is in
+ * view. No page has such a banner yet, but the kit page shows the look.
  */
 export function useHeaderLook() {
   const theme = useAppSelector(state => state.platform.headerTheme);

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
+import {PRIMARY} from '@/constants/palette';
 import {wp} from '@/utils/sizing';
 
 import type {StampStickers} from './useVendorStamps';
@@ -31,7 +32,7 @@ export function StampsRow({
   const numbered = Math.max(redeemAmount, 1);
   const earned = readyToClaim ? numbered : Math.min(current, numbered);
   const looks = {
-    free: {picture: stickers.free, ground: '#F3E8FF', color: '#7C1CDA'},
+    free: {picture: stickers.free, ground: '#F3E8FF', color: PRIMARY},
     earned: {picture: stickers.active, ground: '#DBEAFE', color: '#1D59CB'},
     empty: {picture: stickers.inactive, ground: colors['surface/secondary'], color: '#B5AAC6'},
   };
