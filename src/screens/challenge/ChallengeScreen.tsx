@@ -157,5 +157,4 @@ export default function ChallengeScreen() {
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: BG_DEFAULT_V2},
   content: {gap: wp(12), paddingHorizontal: wp(16)},
-  terms: {gap: wp(12), padding: wp(20)},
 });

@@ -33,13 +33,6 @@ const styles = StyleSheet.create({
     paddingVertical: hp(14),
     paddingHorizontal: wp(16),
   },
-  icon: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: wp(44),
-    height: wp(44),
-    borderRadius: wp(22),
-  },
   texts: {flex: 1, gap: 2},
   bones: {gap: 12},
 });
