@@ -1,11 +1,16 @@
+import {waitFor} from '@testing-library/react-native';
+
 import {deferred} from '@test/deferred';
+import {requestsTo} from '@test/requests';
 
 import {askPermission, readPosition} from '@/device/position';
 import type {Point} from '@/records/common';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {updateFCMToken} from '@/store/app/appSlice';
 import {changeDeliveryAddress, savedPoint} from '@/store/app/deliveryPoint';
 import {updateAuthToken, updateUserData} from '@/store/auth/authSlice';
 import {signedOut} from '@/store/auth/signedOut';
+import {signOut} from '@/store/auth/signOut';
 import {splashScreenAction} from '@/store/splash/splashRequests';
 import {createAppStore} from '@/store/store';
 
@@ -75,4 +80,27 @@ it('records the registration under the new customer', () => {
   store.dispatch(updateUserData({id: 1001}));
   store.dispatch(reportSignedIn('registration'));
   expect(steps).toEqual(['Signup', 1001, 'Registration']);
+});
+
+it('tells the back end whose notices the phone gets, unless a start is about to', async () => {
+  const {store} = createAppStore();
+  const told = () =>
+    requestsTo('splash/bootstrap').map(({token, fields}) => [
+      token,
+      fields.userData,
+      fields.fcmToken,
+    ]);
+  store.dispatch(updateFCMToken('push'));
+  // As a start does that finds its token revoked.
+  await signOut();
+  await store.dispatch(splashScreenAction({}));
+  expect(told()).toHaveLength(1);
+
+  store.dispatch(updateAuthToken('t-102'));
+  store.dispatch(updateUserData({id: 102}));
+  store.dispatch(reportSignedIn('login'));
+  await waitFor(() => expect(told()[1]).toEqual(['t-102', {id: 102}, 'push']));
+  await signOut();
+  await waitFor(() => expect(told()[2]).toEqual(['t-guest', {}, 'push']));
+  expect(told()).toHaveLength(3);
 });

@@ -14,6 +14,7 @@ import {
 import {changeBackgroundUser} from '@/store/auth/signOut';
 import {isGcc} from '@/store/country/market';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
+import {tellPhoneOwner} from '@/store/splash/phoneOwner';
 import type {AppThunk, RootState} from '@/store/store';
 
 async function whereToSearch({app}: RootState): Promise<Point | undefined> {
@@ -53,10 +54,10 @@ export const nearLocation = (): AppThunk<Promise<void>> => async (dispatch, getS
   }
 };
 
-/** Tells the analytics services and the background task who has signed in. */
+/** Tells the analytics services, the background task and the sender of notices who has signed in. */
 export const reportSignedIn =
   (by: 'login' | 'registration'): AppThunk =>
-  (_, getState) => {
+  (dispatch, getState) => {
     const {auth, app, services} = getState();
     const customer = auth.userData;
     if (Object.keys(customer).length === 0) {
@@ -64,6 +65,7 @@ export const reportSignedIn =
     }
     if (customer.id) {
       void changeBackgroundUser(customer.id);
+      dispatch(tellPhoneOwner());
     }
     const identity = {
       Customer_id: customer.id ?? '',

@@ -7,6 +7,7 @@ import AnalyticService from '@/services/analytics/AnalyticService';
 import {getStore} from '@/services/storeAccess';
 import InAppStoryService from '@/services/stories/InAppStoryService';
 import {changeDeliveryAddress, changeDeliveryAddressFromCoords} from '@/store/app/deliveryPoint';
+import {tellPhoneOwner} from '@/store/splash/phoneOwner';
 import {putStartAside} from '@/store/treasure/storedStart';
 
 import {signedOut} from './signedOut';
@@ -56,6 +57,7 @@ async function forgetAddress() {
 export async function signOut(): Promise<void> {
   const customerId = getStore().getState().auth.userData.id;
   getStore().dispatch(signedOut());
+  getStore().dispatch(tellPhoneOwner());
   InAppStoryService.clearUserId();
   AnalyticService.recordEvent('Logout');
   AnalyticService.profileSet({isLoggedIn: false});

@@ -1,4 +1,3 @@
-import {deviceInfo} from '@/device/deviceInfo';
 import {isRecord} from '@/records/shape';
 import {reportCustomer} from '@/screens/startup/customerProfile';
 import type {StartPosition} from '@/screens/startup/findPosition';
@@ -6,6 +5,7 @@ import {readInitialInfo} from '@/services/api/initialInfo';
 import {updateUserData} from '@/store/auth/authSlice';
 import {signOut} from '@/store/auth/signOut';
 import {launchMark} from '@/store/splash/launchMark';
+import {phoneOf} from '@/store/splash/phoneOwner';
 import {type SplashData, splashScreenAction} from '@/store/splash/splashRequests';
 import {setWbUrl} from '@/store/splash/splashSlice';
 import type {AppThunk} from '@/store/store';
@@ -15,17 +15,11 @@ const isUnauthorised = (error: unknown) => isRecord(error) && error.code === '40
 const askForStartUp =
   (position: StartPosition): AppThunk<Promise<SplashData>> =>
   async (dispatch, getState) => {
-    const {auth, app, services} = getState();
     const request = {
       ...(await readInitialInfo()),
       ...position,
-      userData: {id: auth.userData.id},
-      fcmToken: app.fcmToken,
-      Device_id: await deviceInfo.getUniqueId(),
-      ishuawei: app.isHuawei,
-      ...(app.isHuawei && {device_os: 'huawei'}),
-      device_type: deviceInfo.systemName,
-      utmParams: services.utmParams,
+      ...(await phoneOf(getState())),
+      utmParams: getState().services.utmParams,
     };
     try {
       return await dispatch(splashScreenAction(request)).unwrap();
