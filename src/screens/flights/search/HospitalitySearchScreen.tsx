@@ -5,6 +5,7 @@ import {BarButton} from '@/components/headers/BarButton';
 import {Page} from '@/components/Page';
 import {PillTabs} from '@/components/PillTabs';
 import {ServiceType} from '@/constants/enumerations';
+import {isAssistantOpen} from '@/hooks/moves';
 import {useGo} from '@/hooks/useGo';
 import {useIsOffered} from '@/hooks/useIsOffered';
 import {useText} from '@/hooks/useText';
@@ -53,8 +54,9 @@ export default function HospitalitySearchScreen({
     const {entrySource = 'direct', ai_assistant_used} = params;
     dispatch(setFlightEntrySource(entrySource));
     dispatch(setHospitalityType(half));
-    if (ai_assistant_used) {
-      dispatch(setAiAssistantUsed(true));
+    // What opens over the chat, without saying so, still goes on with what began there.
+    if (ai_assistant_used || !isAssistantOpen()) {
+      dispatch(setAiAssistantUsed(ai_assistant_used === true));
     }
     if (half === 'flights') {
       const screen = {'Screen Name': 'Flights Search'};
