@@ -4,8 +4,8 @@ import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {BookedEnd} from '@/records/flight';
-import {Ends} from '@/screens/flights/pieces/Ends';
 import {AirlineLogo} from '@/screens/flights/shared/AirlineLogo';
+import {Ends} from '@/screens/flights/shared/Ends';
 import {wp} from '@/utils/sizing';
 
 import type {ItineraryRow} from './itineraryRows';

@@ -3,8 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {Ends, LEFT, RIGHT} from '@/screens/flights/pieces/Ends';
 import {AirlineLogo} from '@/screens/flights/shared/AirlineLogo';
+import {Ends, LEFT, RIGHT} from '@/screens/flights/shared/Ends';
 import {hp, wp} from '@/utils/sizing';
 
 import type {Block} from './shownFlight';

@@ -10,8 +10,8 @@ import {inOrder} from '@/i18n/bidi';
 import {dayText} from '@/i18n/days';
 import type {FlightStop, Leg} from '@/records/flight';
 import {type Block, blocksOf} from '@/screens/flights/details/shownFlight';
-import {Ends, LEFT, RIGHT} from '@/screens/flights/pieces/Ends';
 import {AirlineLogo} from '@/screens/flights/shared/AirlineLogo';
+import {Ends, LEFT, RIGHT} from '@/screens/flights/shared/Ends';
 import {useStopsText} from '@/screens/flights/shared/useStopsText';
 import {wp} from '@/utils/sizing';
 

@@ -4,10 +4,9 @@ import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import type {FlightOffer, Leg} from '@/records/flight';
 import {AirlineLogo} from '@/screens/flights/shared/AirlineLogo';
+import {Ends} from '@/screens/flights/shared/Ends';
 import {useStopsText} from '@/screens/flights/shared/useStopsText';
 import {wp} from '@/utils/sizing';
-
-import {Ends} from './Ends';
 
 type Props = {
   leg: Leg;

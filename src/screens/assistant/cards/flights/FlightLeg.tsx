@@ -2,13 +2,13 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
+import {Ends} from '@/screens/flights/shared/Ends';
 import {useStopsText} from '@/screens/flights/shared/useStopsText';
-import {wp} from '@/utils/sizing';
 
 import type {ShownLeg} from './offerFacts';
 
 const End = ({time, code, isLast}: {time: string; code: string; isLast?: true}) => (
-  <View style={isLast && styles.last}>
+  <View style={isLast ? styles.last : styles.first}>
     <CustomText type="P2_BOLD" line={1} color={colors.TextSelected}>
       {time}
     </CustomText>
@@ -38,23 +38,26 @@ export function FlightLeg({depTime, depCode, arrTime, arrCode, duration, stops}:
   const stopsText = useStopsText();
   return (
     <View style={styles.row}>
-      <End time={depTime} code={depCode} />
-      <View style={styles.centre}>
-        <CustomText type="P4" line={1} color={colors.TextUnselected}>
-          {duration}
-        </CustomText>
-        <Route stops={stops} />
-        <CustomText type="P4" line={1} color={colors.TextUnselected}>
-          {stopsText({stops})}
-        </CustomText>
-      </View>
-      <End isLast time={arrTime} code={arrCode} />
+      <Ends
+        first={<End time={depTime} code={depCode} />}
+        last={<End isLast time={arrTime} code={arrCode} />}>
+        <View style={styles.centre}>
+          <CustomText type="P4" line={1} color={colors.TextUnselected}>
+            {duration}
+          </CustomText>
+          <Route stops={stops} />
+          <CustomText type="P4" line={1} color={colors.TextUnselected}>
+            {stopsText({stops})}
+          </CustomText>
+        </View>
+      </Ends>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: wp(8)},
+  row: {flexDirection: 'row'},
+  first: {alignItems: 'flex-start'},
   last: {alignItems: 'flex-end'},
   centre: {flex: 1, alignItems: 'center', gap: 2},
   route: {flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', gap: 3},
