@@ -66,7 +66,8 @@ test('an alert waits for an answer, and is free again after a failed action', as
   await alert.getByRole('button', {name: 'Cancel'}).click();
   await button(page, 'Show the notice').click();
   await page.goBack();
-  await alert.getByRole('button', {name: 'OK'}).click();
+  // There is nothing to choose.
+  await page.keyboard.press('Enter');
   await button(page, 'Open the alert').click({trial: true});
   expect(faults.splice(0)).toEqual([expect.stringContaining('The action failed')]);
 });

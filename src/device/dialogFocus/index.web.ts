@@ -1,6 +1,8 @@
 import {type Ref, useLayoutEffect, useRef, useState} from 'react';
 import type {View} from 'react-native';
 
+import {hasMouse} from '../keys/index.web';
+
 /**
  * For what lies above everything else: it takes the focus, unless something in it has it already. Once it has
  * gone, what had the focus before gets it back, unless another page covers that by now.
@@ -14,7 +16,9 @@ export function useDialogFocus(): Ref<View> {
     if (!dialog.contains(document.activeElement)) {
       dialog.tabIndex = -1;
       dialog.style.outline = 'none';
-      dialog.focus({preventScroll: true});
+      const [answer, other] = dialog.querySelectorAll<HTMLElement>('[role=alertdialog] button');
+      // Where there is nothing to choose, Enter may answer.
+      (answer && !other && hasMouse() ? answer : dialog).focus({preventScroll: true});
     }
     return () => {
       // What it has covered comes back into reach only after it.

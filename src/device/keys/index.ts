@@ -13,3 +13,6 @@ export const isSendKey = (_event: KeyPress): boolean => false;
 
 /** Makes room after a text was sent. Whoever writes on a real keyboard stays in the field. */
 export const closeKeyboard = () => Keyboard.dismiss();
+
+/** Whoever has a mouse has a real keyboard too: no other one would rise and cover the page. */
+export const hasMouse = (): boolean => false;

@@ -34,3 +34,5 @@ export function closeKeyboard() {
     Keyboard.dismiss();
   }
 }
+
+export const hasMouse = () => matchMedia('(pointer: fine)').matches;
