@@ -105,6 +105,22 @@ describe('signing in', () => {
   });
 });
 
+const PLACES = '../maps/maps/api/place/autocomplete/json?language=ar&input=';
+const STAY = {checkInDate: '2031-03-04', checkOutDate: '2031-03-06', occupancies: [{}]};
+
+it.each([
+  [`${PLACES}شارع المرفا`, undefined, 'شارع المرفأ'],
+  [`${PLACES}شارع ٣٠٥`, undefined, 'شارع 305'],
+  ['bookings/flights/autocomplete', {text: 'القاهره'}, 'مطار القاهرة الدولي'],
+  ['bookings/auto-suggest', {text: 'المرفا القديم'}, 'المرفأ القديم'],
+  ['bookings/search', {search: 'المئذنه', ...STAY}, 'إطلالة المئذنة'],
+  ['bookings/events/search', {search: 'ليله'}, 'ليلة العود'],
+  ['customer/search/suggestions', {search: 'تلفاز ٥٥'}, 'تلفاز 55'],
+])('finds Arabic as people type it: %s', async (path, fields, name) => {
+  const {body} = await ask(path, fields && {...fields, language_id: 1});
+  expect(JSON.stringify(body)).toContain(name);
+});
+
 it('has Arabic for every text', () => {
   const latin = Object.entries(textTable.keys.ar).filter(([, text]) => !/[ء-ي]/.test(String(text)));
   // The currency is written as its code in both languages.

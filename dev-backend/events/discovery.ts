@@ -14,6 +14,7 @@ import {
   eventSearch,
 } from '@/records/routes/events';
 import type {Sent} from '@/records/shape';
+import {searchable} from '@/utils/searchable';
 
 import {eventCardOf, favouriteEventsIn} from './cards';
 import {eventTicketsIn, isOver} from './orders';
@@ -114,13 +115,13 @@ function idsIn(value: unknown): string[] {
 
 /** By words, chips and days; each of them may be missing. */
 function find(asked: Asked, fields: Asked['fields']): TownEvent[] {
-  const words = readText(fields.search).toLowerCase();
+  const words = searchable(readText(fields.search));
   const [from, to] = [readText(fields.filter_start_date), readText(fields.filter_end_date)];
   const tests = idsIn(fields.filter_id).flatMap(id => FILTERS[id] ?? []);
   return EVENTS.filter(
     event =>
       [...event.name, ...event.venue, ...CATEGORIES[event.category].name].some(name =>
-        name.toLowerCase().includes(words),
+        searchable(name).includes(words),
       ) &&
       tests.every(test => test(event)) &&
       (!from ||

@@ -1,6 +1,7 @@
 import {distance} from '@dev-backend/town/areas';
 
 import type {Point} from '@/records/common';
+import {searchable} from '@/utils/searchable';
 
 type Words = readonly [english: string, arabic: string];
 
@@ -59,8 +60,8 @@ export const nearestAirport = (point: Point) =>
 
 /** By what a customer may type: a code, or words of the airport, its city or its country. */
 export function airportsLike(typed: string): Airport[] {
-  const words = typed.trim().toLowerCase();
+  const words = searchable(typed);
   return AIRPORTS.filter(({code, name, city}) =>
-    [code, ...name, ...city.name, ...city.country].some(one => one.toLowerCase().includes(words)),
+    [code, ...name, ...city.name, ...city.country].some(one => searchable(one).includes(words)),
   );
 }

@@ -16,6 +16,7 @@ import {
   hotelSuggestions,
 } from '@/records/routes/hotels';
 import type {Sent} from '@/records/shape';
+import {searchable} from '@/utils/searchable';
 
 import {hotelCard, hotelPicture} from './cards';
 import {FACILITIES, findHotel, HOTELS, reviewWordOf, type TownHotel} from './hotels';
@@ -65,7 +66,7 @@ serve(hotelSearchRoutes, hotelsSearch, (asked, context) => {
   }
   const from = readDestination(fields, place);
   const [wanted, classes] = [textsOf(fields.facilities), textsOf(fields.category)];
-  const words = readText(fields.search).trim().toLowerCase();
+  const words = searchable(readText(fields.search));
   const reach = readNumber(fields.distance) ?? Infinity;
   const found = hotelsFor(stay, from)
     .filter(
@@ -73,7 +74,7 @@ serve(hotelSearchRoutes, hotelsSearch, (asked, context) => {
         away <= reach &&
         wanted.every(value => (hotel.facilities as string[]).includes(value)) &&
         (classes.length === 0 || classes.includes(String(hotel.stars))) &&
-        hotel.name.some(name => name.toLowerCase().includes(words)) &&
+        hotel.name.some(name => searchable(name).includes(words)) &&
         (fields.only_offers !== true || hotel.discount > 0),
     )
     .sort(SORTS[readText(fields.sort_by)] ?? nearestFirst);
@@ -140,10 +141,10 @@ export function placesOf(
 }
 
 serve(hotelSearchRoutes, hotelSuggestions, asked => {
-  const words = readText(asked.fields.text).trim().toLowerCase();
+  const words = searchable(readText(asked.fields.text));
   return words
     ? placesOf(asked)
-        .filter(({names}) => names.some(name => name.toLowerCase().includes(words)))
+        .filter(({names}) => names.some(name => searchable(name).includes(words)))
         .slice(0, 8)
         .map(({place}) => place)
     : [];

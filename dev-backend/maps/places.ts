@@ -14,6 +14,8 @@ import {
 
 import type {LanguageId} from '@/constants/enumerations';
 import type {Point} from '@/records/common';
+import {latinDigits} from '@/utils/digits';
+import {searchable} from '@/utils/searchable';
 
 import {LANDMARKS} from './landmarks';
 
@@ -108,12 +110,11 @@ const MOST = 8;
 
 /** Places with a word that begins like each word typed, in either language, nearest first. */
 export function suggestPlaces(typed: string, language: LanguageId, near?: Point | null) {
-  const words = typed
-    .toLowerCase()
+  const words = searchable(latinDigits(typed))
     .split(/[\s,،]+/)
     .filter(Boolean);
   const fits = ({name}: Place) => {
-    const known = name.join(' ').toLowerCase().split(' ');
+    const known = searchable(name.join(' ')).split(' ');
     return words.every(word =>
       known.some(one => one.replace(/^ال/, '').startsWith(word.replace(/^ال/, ''))),
     );

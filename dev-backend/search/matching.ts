@@ -4,13 +4,14 @@ import {vendorRecord} from '@dev-backend/shops/records';
 import type {TownVendor} from '@dev-backend/shops/town';
 
 // What counts as a hit. Either language finds a thing, whichever the app is in.
+import {latinDigits} from '@/utils/digits';
 import {searchable} from '@/utils/searchable';
 
 const ARTICLE = /^ال(?=..)/;
 
 /** Gives the test whether names hold every word of the text, in any order. */
 export function matcherOf(text: string) {
-  const words = searchable(text)
+  const words = searchable(latinDigits(text))
     .split(/\s+/)
     .filter(Boolean)
     .map(word => word.replace(ARTICLE, ''));

@@ -8,6 +8,8 @@ import {hotelsFor, placesOf, searchNames} from '@dev-backend/hotels/search';
 import type {Stay} from '@dev-backend/hotels/stay';
 import {now, type World} from '@dev-backend/world';
 
+import {searchable} from '@/utils/searchable';
+
 const SHOWN = 6;
 const FRIDAY = 5;
 
@@ -27,12 +29,12 @@ const spoken = (day: string, {language}: Question) =>
   });
 
 const isNamed = (text: string, names: readonly string[]) =>
-  names.some(name => text.toLowerCase().includes(name.toLowerCase()));
+  names.some(name => searchable(text).includes(searchable(name)));
 
 /** "A hotel in Lagoon for the weekend": without a place near the customer, without days tomorrow. */
 function findHotels(question: Question): Answer {
   const {world, text, place} = question;
-  const isWeekend = /week-?end|نهاية الأسبوع/i.test(text);
+  const isWeekend = /week-?end|نهاي[ةه] ال[أا]سبوع/i.test(text);
   const [first, nights] = isWeekend ? [daysToFriday(world), 2] : [1, 1];
   const [checkIn, checkOut] = [dayAfter(world, first), dayAfter(world, first + nights)];
   const stay: Stay = {checkIn, checkOut, nights, rooms: [{adults: 2, children: 0}]};
@@ -98,7 +100,7 @@ function findFlights(question: Question): Answer {
     const names = cities.map(({name}) => name[question.language]).join(say([', ', '، '], question));
     return {text: say([`Where to? I know ${names}.`, `إلى أين؟ أعرف ${names}.`], question)};
   }
-  const isReturn = /\b(back|return|round)\b|عودة/i.test(text);
+  const isReturn = /\b(back|return|round)\b|عود[ةه]/i.test(text);
   const search: Search = {
     from: HOME,
     to,
