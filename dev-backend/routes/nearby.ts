@@ -52,8 +52,8 @@ const middleOf = ({northEast, southWest}: MapBox): Point => ({
   longitude: (northEast.longitude + southWest.longitude) / 2,
 });
 
-const isCollectable = (vendor: TownVendor) =>
-  hasStamps(vendor) || (vendor.has_takeaway && vendor.platform !== PlatformType.CHARITY);
+const isCollectable = ({has_takeaway, platform}: TownVendor) =>
+  has_takeaway && platform !== PlatformType.CHARITY;
 
 function vendorsFor(asked: Asked): TownVendor[] {
   const town = vendorsIn(asked.world);

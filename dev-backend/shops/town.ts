@@ -87,7 +87,8 @@ function seedVendor({platform, count, kinds}: Vertical, number: number): TownVen
     is_open: chance(id, 6) > 0.06,
     busy_by: chance(id, 7) > 0.95 ? 20 : 0,
     delivers_here: true,
-    has_takeaway: chance(id, 8) > 0.55,
+    // Cafés open for take-away.
+    has_takeaway: platform === PlatformType.COFFEE || chance(id, 8) > 0.55,
     is_pro: chance(id, 9) > 0.7,
     discount:
       platform !== PlatformType.CHARITY && chance(id, 10) > 0.72
