@@ -1,4 +1,5 @@
 import type {Asked} from '@dev-backend/asked';
+import {sceneOf} from '@dev-backend/listing/scene';
 import {vendorRef} from '@dev-backend/shops/records';
 import {leastMinutes, vendorsIn} from '@dev-backend/shops/town';
 import {money} from '@dev-backend/town/money';
@@ -36,7 +37,7 @@ function banner(asked: Asked, seed: number, design: Design, target: Sent<typeof 
 function banners(asked: Asked) {
   const say = (english: string, arabic: string) => [english, arabic][asked.language];
   const kitchen = vendorsIn(asked.world)[1001];
-  const minutes = leastMinutes(asked.world, PlatformType.GROCERY, asked.place);
+  const minutes = leastMinutes(sceneOf(asked, PlatformType.GROCERY).vendors, asked.place);
   const delivery: Design = {
     title: ['Free delivery', 'توصيل مجاني'],
     line: [`On orders over ${money(asked, 80)}`, `للطلبات فوق ${money(asked, 80)}`],
@@ -55,7 +56,9 @@ function banners(asked: Asked) {
     [
       {
         title: ['Fresh every day', 'طازج كل يوم'],
-        line: [`Groceries in ${minutes} minutes`, `بقالتك خلال ${minutes} دقيقة`],
+        line: minutes
+          ? [`Groceries in ${minutes} minutes`, `بقالتك خلال ${minutes} دقيقة`]
+          : undefined,
         action: ['Shop now', 'تسوّق الآن'],
         motif: '🥑 🍓 🥖',
       },

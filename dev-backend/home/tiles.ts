@@ -1,5 +1,5 @@
 import {Group} from '@dev-backend/listing/filters';
-import type {Scene, Words} from '@dev-backend/listing/scene';
+import {type Scene, sceneOf, type Words} from '@dev-backend/listing/scene';
 import {vendorRef} from '@dev-backend/shops/records';
 import {leastMinutes, vendorsIn} from '@dev-backend/shops/town';
 import {bannerPicture, tilePicture} from '@dev-backend/town/pictures';
@@ -53,12 +53,11 @@ const SERVICES: Tile[] = [
 
 /** Every vertical and every service, in two groups. */
 export function apps(scene: Scene) {
-  const minutes = leastMinutes(scene.world, PlatformType.GROCERY, scene.place);
+  const minutes = leastMinutes(sceneOf(scene, PlatformType.GROCERY).vendors, scene.place);
   const badges: Record<number, SentTile['badge']> = {
-    [PlatformType.GROCERY]: {
-      label: scene.say([`${minutes} min`, `${minutes} دقيقة`]),
-      bgColor: '#00A955',
-    },
+    [PlatformType.GROCERY]: minutes
+      ? {label: scene.say([`${minutes} min`, `${minutes} دقيقة`]), bgColor: '#00A955'}
+      : null,
     [PlatformType.PRIME]: {label: scene.say(['New', 'جديد']), bgColor: '#7C1CDA'},
   };
   const verticals = tilesOf(

@@ -1,6 +1,6 @@
 import {rationShop} from '@dev-backend/tamween/rations';
 import {AREAS, distance} from '@dev-backend/town/areas';
-import {recordsOf, type World} from '@dev-backend/world';
+import {recordsOf} from '@dev-backend/world';
 
 import {PlatformType} from '@/constants/enumerations';
 import type {Point} from '@/records/common';
@@ -133,10 +133,10 @@ export function deliveryMinutes(vendor: TownVendor, place: Point): number {
   return 5 * Math.round(minutes / 5);
 }
 
-/** Of a vertical's shops that take orders now, the time of the fastest. */
-export const leastMinutes = (world: World, platform: PlatformType, place: Point) =>
-  Math.min(
-    ...Object.values(vendorsIn(world))
-      .filter(vendor => vendor.platform === platform && vendor.is_open && vendor.delivers_here)
-      .map(vendor => deliveryMinutes(vendor, place)),
-  );
+/** The time of the fastest of these shops; nothing while none takes orders. */
+export function leastMinutes(vendors: TownVendor[], place: Point): number | undefined {
+  const open = vendors.filter(vendor => vendor.is_open);
+  return open.length > 0
+    ? Math.min(...open.map(vendor => deliveryMinutes(vendor, place)))
+    : undefined;
+}

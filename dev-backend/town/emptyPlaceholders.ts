@@ -12,14 +12,14 @@ const ROWS: Record<string, Row> = {
   default: [
     '🔍',
     ['Nothing here yet', 'لا شيء هنا بعد'],
-    ['Try other filters or come back a little later.', 'جرّب مرشحات أخرى أو عد لاحقاً.'],
+    ['Try other filters or another address.', 'جرّب مرشحات أخرى أو عنواناً آخر.'],
   ],
   search_restaurants: [
     '🍽️',
     NO_RESULT,
     [
-      'No dish or restaurant has this name. Try a shorter word.',
-      'لا يوجد طبق أو مطعم بهذا الاسم. جرّب كلمة أقصر.',
+      'No dish or restaurant has this name. Try a shorter word or another address.',
+      'لا يوجد طبق أو مطعم بهذا الاسم. جرّب كلمة أقصر أو عنواناً آخر.',
     ],
     BACK,
   ],
@@ -27,8 +27,8 @@ const ROWS: Record<string, Row> = {
     '🛍️',
     NO_RESULT,
     [
-      'No shop sells this at the moment. Try another word.',
-      'لا يبيع أي متجر هذا حالياً. جرّب كلمة أخرى.',
+      'No shop sells this at the moment. Try another word or address.',
+      'لا يبيع أي متجر هذا حالياً. جرّب كلمة أخرى أو عنواناً آخر.',
     ],
     BACK,
   ],
@@ -36,8 +36,8 @@ const ROWS: Record<string, Row> = {
     '💐',
     NO_RESULT,
     [
-      'No bouquet has this name. Try a flower or a colour.',
-      'لا توجد باقة بهذا الاسم. جرّب اسم زهرة أو لوناً.',
+      'No bouquet has this name. Try a flower, a colour or another address.',
+      'لا توجد باقة بهذا الاسم. جرّب اسم زهرة أو لوناً أو عنواناً آخر.',
     ],
     BACK,
   ],
@@ -45,30 +45,36 @@ const ROWS: Record<string, Row> = {
     '💊',
     NO_RESULT,
     [
-      'No pharmacy has this at the moment. Try the brand name.',
-      'لا يتوفر هذا في أي صيدلية حالياً. جرّب اسم العلامة التجارية.',
+      'No pharmacy has this at the moment. Try the brand name or another address.',
+      'لا يتوفر هذا في أي صيدلية حالياً. جرّب اسم العلامة التجارية أو عنواناً آخر.',
     ],
     BACK,
   ],
   search_grocery: [
     '🥬',
     NO_RESULT,
-    ['This is not on our shelves. Try another word.', 'هذا المنتج غير متوفر لدينا. جرّب كلمة أخرى.'],
+    [
+      'This is not on our shelves. Try another word or address.',
+      'هذا المنتج غير متوفر لدينا. جرّب كلمة أخرى أو عنواناً آخر.',
+    ],
     BACK,
   ],
   search_stars: [
     '⭐',
     NO_RESULT,
     [
-      'No star sells this at the moment. Try another word.',
-      'لا يبيع أي نجم هذا حالياً. جرّب كلمة أخرى.',
+      'No star sells this at the moment. Try another word or address.',
+      'لا يبيع أي نجم هذا حالياً. جرّب كلمة أخرى أو عنواناً آخر.',
     ],
     BACK,
   ],
   search_all_categories: [
     '🔍',
     NO_RESULT,
-    ['We found nothing by this name. Try another word.', 'لم نجد شيئاً بهذا الاسم. جرّب كلمة أخرى.'],
+    [
+      'We found nothing by this name. Try another word or address.',
+      'لم نجد شيئاً بهذا الاسم. جرّب كلمة أخرى أو عنواناً آخر.',
+    ],
     BACK,
   ],
   current_orders: [
