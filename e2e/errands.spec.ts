@@ -54,7 +54,7 @@ for (const language of ['en', 'ar'] as const) {
       await page.getByRole('radio', {name: /1111/}).click();
       await page.getByTestId('pay_button').click();
       await button(page, 'Track Order', 'تتبّع الطلب').click();
-      await page.getByText(say('has your parcel', 'غرضك الآن مع')).waitFor();
+      await page.getByText(say('is picking up your parcel', 'غرضك الآن')).waitFor();
       const [placed] = (await world.requests()).filter(({path}) => path.endsWith('pd/place'));
       expect(placed?.fields).toMatchObject({total_amount: '15.00'});
 
@@ -96,7 +96,7 @@ for (const language of ['en', 'ar'] as const) {
       await page.getByRole('radio', {name: /1111/}).click();
       await page.getByTestId('pay_button').click();
       await button(page, 'Track Order', 'تتبّع الطلب').click();
-      await page.getByText(say('has your items from', 'أغراضك من')).waitFor();
+      await page.getByText(say('is buying your items at', 'أغراضك من')).waitFor();
       const [verified] = (await world.requests()).filter(({path}) => path.endsWith('bd/verify'));
       expect(verified?.fields.selected_quotation).toMatchObject({
         items: [{selected: true}, {selected: true}, {selected: false}],

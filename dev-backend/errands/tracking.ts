@@ -52,8 +52,8 @@ const PARCEL: Partial<Record<OrderStatus, Told>> = {
   ...ALWAYS,
   [PICKED_UP]: [
     '📦',
-    ['Picked up', 'تم الاستلام'],
-    ['{driver} has your parcel.', 'غرضك الآن مع {driver}.'],
+    ['Picking up', 'جارٍ الاستلام'],
+    ['{driver} is picking up your parcel.', 'يستلم {driver} غرضك الآن.'],
   ],
   [OUT_FOR_DELIVERY]: [
     '🛵',
@@ -75,8 +75,8 @@ const PURCHASE: Partial<Record<OrderStatus, Told>> = {
   ...ALWAYS,
   [PICKED_UP]: [
     '🛍️',
-    ['Bought for you', 'تم الشراء'],
-    ['{driver} has your items from {shop}.', 'استلم {driver} أغراضك من {shop}.'],
+    ['Shopping for you', 'جارٍ الشراء'],
+    ['{driver} is buying your items at {shop}.', 'يشتري {driver} أغراضك من {shop} الآن.'],
   ],
   [OUT_FOR_DELIVERY]: [
     '🛵',

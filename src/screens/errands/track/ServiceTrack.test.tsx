@@ -73,7 +73,7 @@ it('follows a parcel to the door without a touch, and rates it', async () => {
   act(() => void store.dispatch(setIsThankYouPageShow({isThankYouPageShow: true})));
   await push('ServiceTrack', {order_id: PARCEL, isFromPlaceOrder: true});
   await press('Track Order');
-  await screen.findByText(/has your parcel/);
+  await screen.findByText(/is picking up your parcel/);
   expect(sentTo('request/track')[0]).not.toHaveProperty('type');
   expect(screen.getByText(/Basil.+55000151/)).toBeOnTheScreen();
   expect(screen.getByText(/Layla.+55000111/)).toBeOnTheScreen();
@@ -112,7 +112,7 @@ it('keeps each page to its own errand', async () => {
   await late.isAnswered();
   expect(screen.queryByText(/is on the way to you/)).toBeNull();
   await late.release();
-  await screen.findByText(/has your parcel/);
+  await screen.findByText(/is picking up your parcel/);
 
   faultsIn(world).push({path: 'request/track', status: 500});
   await goBack();
@@ -124,7 +124,7 @@ it('offers another try when the errand does not come', async () => {
   faultsIn(world).push({path: 'request/track', status: 500});
   await push('ServiceTrack', {order_id: PARCEL});
   await press('Try again');
-  await screen.findByText(/has your parcel/);
+  await screen.findByText(/is picking up your parcel/);
 });
 
 it('shows the courier of an errand that is shipped, and no map', async () => {
