@@ -7,7 +7,7 @@ export const challengeTexts: Texts = {
   hour: ['hour', 'ساعة'],
   hrs: ['hrs', 'ساعة'],
   minute: ['minute', 'دقيقة'],
-  left: ['left', 'متبقية'],
+  left: ['left', 'حتى النهاية'],
   history: ['History', 'السجل'],
   tnc: ['T&C', 'الشروط'],
   select_one_of_the_boxes: ['Select one of the boxes', 'اختر أحد الصناديق'],

@@ -36,7 +36,6 @@ export const checkoutSections = {
   checkout_voucher_hint: 'لديك رمز؟ وفّر في هذا الطلب',
   checkout_tip_info: 'كيف تعمل الإكرامية',
   checkout_bill: 'ملخص الدفع',
-  checkout_ridir_order: 'طلب ريدير',
   checkout_address_far: 'هذا العنوان بعيد عن موقعك الحالي',
   checkout_address: 'عنوان التوصيل',
   checkout_change_address: 'تغيير',

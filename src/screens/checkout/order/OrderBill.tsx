@@ -41,7 +41,7 @@ export function OrderBill({order, due, shipping = 0, express}: Props) {
   ) : (
     <VendorBills
       {...added}
-      orders={withRidirName(summaries, order, text('checkout_ridir_order', 'Ridir order'))}
+      orders={withRidirName(summaries, order, text('the_stars', 'The Ridir'))}
     />
   );
 }

@@ -7,6 +7,7 @@ import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {TokenText} from '@/components/TokenText';
 import {useText} from '@/hooks/useText';
 import type {ShoppingList} from '@/records/shoppingList';
+import {itemCount} from '@/screens/shoppingList/pieces/itemCount';
 import {SCREEN_WIDTH, wp} from '@/utils/sizing';
 
 const {component, layout, section} = semanticSpacing;
@@ -47,7 +48,7 @@ export function SavedListItem({name, active_items_count, preview_images, onPress
           {name}
         </TokenText>
         <TokenText type={typography.bodyS.regular} color="text/secondary" numberOfLines={1}>
-          {`${active_items_count} ${text('items', 'Items')}`}
+          {itemCount(active_items_count, text)}
         </TokenText>
       </View>
       <Previews images={preview_images} />

@@ -11,6 +11,7 @@ import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {TokenText} from '@/components/TokenText';
 import {useText} from '@/hooks/useText';
 import type {ShoppingList} from '@/records/shoppingList';
+import {itemCount} from '@/screens/shoppingList/pieces/itemCount';
 import {useAppSelector} from '@/store/hooks';
 import {selectAllVendorChips} from '@/store/shoppingList/selectors';
 
@@ -22,10 +23,7 @@ export function ListHeader({list}: {list: ShoppingList}) {
   const vendor = useAppSelector(selectAllVendorChips).find(({id}) => id === list.vendor_id);
   // A shared list comes without the vendors.
   const sample = list.items[0]?.product;
-  const facts = [
-    `${list.items.length} ${text('items', 'Items')}`,
-    vendor?.name ?? sample?.vendor_name,
-  ];
+  const facts = [itemCount(list.items.length, text), vendor?.name ?? sample?.vendor_name];
   return (
     <View style={styles.header}>
       <Picture
