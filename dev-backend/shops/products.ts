@@ -12,7 +12,7 @@ import {roundToCents} from '@/utils/price/cents';
 import {calculatePromotionalPrice} from '@/utils/price/line';
 
 import type {TownChoices} from './choices/choices';
-import {flag, vendorRecord, vendorRef} from './records';
+import {flag, linkTo, vendorRecord, vendorRef} from './records';
 import {isCafeDrink, seedMenu} from './seedMenu';
 import {type TownVendor, vendorsIn} from './town';
 
@@ -101,6 +101,7 @@ export function productRecord(
   const name = product.name[language];
   const square = warePicture(asked, product);
   const wide = warePicture(asked, product, 'cover');
+  const link = `${linkTo(vendor)}&product_id=${product.id}`;
   const below = (address: string) => address.replace(`${origin}/pictures/`, '');
   return {
     ...vendorRef(vendor, asked),
@@ -147,8 +148,9 @@ export function productRecord(
     }),
     slogan_tag_english: seller.slogan_tag_english,
     share_product_message:
-      [`${name} from ${seller.name}, on Movaro`, `${name} من ${seller.name} على موفارو`][
-        language
-      ] ?? '',
+      [
+        `${name} from ${seller.name}, on Movaro: ${link}`,
+        `${name} من ${seller.name} على موفارو: ${link}`,
+      ][language] ?? '',
   };
 }

@@ -50,6 +50,10 @@ export function vendorRef(vendor: TownVendor, {language}: Asked): VendorRef {
   };
 }
 
+/** What a customer shares of a vendor; "&product_id=" leads on to one of his products. */
+export const linkTo = ({id, platform, design}: TownVendor) =>
+  `https://movaro.app/?vendor_id=${id}&platform_id=${platform}&DesignType=${design}`;
+
 export const hasStamps = ({platform}: TownVendor) => platform === PlatformType.COFFEE;
 
 function vendorTags({discount, is_pro, platform, id}: TownVendor, {language}: Asked): Tag[] {

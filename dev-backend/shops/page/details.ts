@@ -1,5 +1,5 @@
 import type {Asked} from '@dev-backend/asked';
-import {vendorRecord} from '@dev-backend/shops/records';
+import {linkTo, vendorRecord} from '@dev-backend/shops/records';
 import type {TownVendor} from '@dev-backend/shops/town';
 import {isTreasureVendor} from '@dev-backend/shops/treasure';
 import {money} from '@dev-backend/town/money';
@@ -54,8 +54,8 @@ export function vendorDetailsRecord(vendor: TownVendor, asked: Asked): VendorDet
   const record = vendorRecord(vendor, asked);
   const message = say(
     asked,
-    `Order from ${record.name} on Movaro`,
-    `اطلب من ${record.name} على موفارو`,
+    `Order from ${record.name} on Movaro: ${linkTo(vendor)}`,
+    `اطلب من ${record.name} على موفارو: ${linkTo(vendor)}`,
   );
   const isCharity = vendor.platform === PlatformType.CHARITY;
   return {

@@ -154,7 +154,9 @@ it('saves and shares the vendor of the page, and leads from its sheet to the rev
   expect(await screen.findByRole('button', {name: 'Remove from favourites'})).toBeOnTheScreen();
 
   await press('Share');
-  expect(share).toHaveBeenCalledWith("Order from Rooster's on Movaro");
+  expect(share).toHaveBeenCalledWith(
+    expect.stringMatching(/^Order from Rooster's on Movaro: https:.+vendor_id=/),
+  );
   await waitFor(() =>
     expect(sentTo('shares/vendor')).toMatchObject([{vendor_id: 1008, language_id: 0}]),
   );
