@@ -2,7 +2,7 @@ import {Hono} from 'hono';
 
 import {readNumber, type TownEnv} from '@dev-backend/asked';
 import {type LostLine, lostLines} from '@dev-backend/checkout/checkOrder';
-import {serve, serveCustomer} from '@dev-backend/serve';
+import {serve} from '@dev-backend/serve';
 import {say} from '@dev-backend/shops/page/details';
 import {offersPayLater, payLaterOf} from '@dev-backend/shops/page/payLater';
 import {vendorsIn} from '@dev-backend/shops/town';
@@ -38,7 +38,7 @@ serve(cartRoutes, basketItemsVerify, asked => {
 
 const [LEAST, MOST] = [100, 2000];
 
-serveCustomer(cartRoutes, payLaterCheck, asked => {
+serve(cartRoutes, payLaterCheck, asked => {
   const town = vendorsIn(asked.world);
   const vendors = (list(number).read(asked.fields.vendor_ids) ?? []).flatMap(id => town[id] ?? []);
   const [first] = vendors;
