@@ -18,7 +18,7 @@ import {
 import type {Sent} from '@/records/shape';
 import {searchable} from '@/utils/searchable';
 
-import {hotelCard, hotelPicture} from './cards';
+import {hotelCard} from './cards';
 import {FACILITIES, findHotel, HOTELS, reviewWordOf, type TownHotel} from './hotels';
 import {priceOf, readDestination, readStay, type Stay} from './stay';
 
@@ -181,7 +181,6 @@ serve(hotelSearchRoutes, hotelDetail, (asked, context) => {
   const word = reviewWordOf(hotel)[language];
   return {
     ...hotelCard(asked, hotel, {total: hotel.price, from: place}),
-    images: [0, 1, 2, 3, 4, 5].map(view => ({full_size: hotelPicture(asked, hotel, view)})),
     description: storyOf(hotel, language, hotel.name[language], word),
   };
 });

@@ -50,7 +50,9 @@ function trackMessage(order: TownOrder, status: OrderStatus): Words {
   if (status === ORDER_STATUS.PREPARATION && order.service_type !== SHOP_ORDER) {
     return ['Offers are in', 'وصلت العروض'];
   }
-  return MESSAGES[status];
+  return order.is_takeaway && status === ORDER_STATUS.DELIVERED
+    ? ['Picked up', 'تم الاستلام']
+    : MESSAGES[status];
 }
 
 /** In place of minutes, where nothing is on its way: without it the app would say "1 min". */

@@ -59,7 +59,7 @@ export function warePicture(
   const motif = ware.motif ?? ware.emoji;
   return pictureAddress(origin, shape === 'cover' ? 'dish' : 'square', {
     motif,
-    seed: ware.id + view * 7,
+    seed: ware.id + view * 3,
   });
 }
 
