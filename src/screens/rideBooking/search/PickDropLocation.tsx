@@ -3,10 +3,12 @@ import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-nativ
 
 import {CustomText} from '@/components/CustomText';
 import {CustomTextInput, type TextField} from '@/components/CustomTextInput';
+import {useFocusWhenShown} from '@/components/form/fieldFocus';
 import {Icon, IconOrDrawing} from '@/components/Icon';
 import PersonPinIcon from '@/components/icons/PersonPinIcon';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
+import {hasMouse} from '@/device/keys';
 import {useText} from '@/hooks/useText';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
@@ -39,6 +41,10 @@ export function PickDropLocation({type = 'PICK', expand = false, search, style}:
     type === 'PICK'
       ? text('default_current_location', 'Current Location')
       : text('default_drop_location', 'Where to?');
+
+  // With a real keyboard the frame means that one can type. The map stays until somebody does.
+  const isReady = isChosen && !expand && hasMouse();
+  useFocusWhenShown(input, isReady);
 
   const press = () => {
     if (expand) {
@@ -82,7 +88,7 @@ export function PickDropLocation({type = 'PICK', expand = false, search, style}:
           value={shown}
           autoCorrect={false}
           selectTextOnFocus
-          onFocus={() => search.enter(type)}
+          onFocus={() => isReady || search.enter(type)}
           onChangeText={next => search.type(type, next)}
           style={[styles.field, styles.input]}
         />
