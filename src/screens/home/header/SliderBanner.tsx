@@ -119,7 +119,8 @@ const styles = StyleSheet.create({
   bottom: {bottom: 0},
   dots: {
     position: 'absolute',
-    bottom: hp(40),
+    // Above the band, whose height follows the width.
+    bottom: wp(34) + hp(6),
     alignSelf: 'center',
     flexDirection: 'row',
     gap: wp(2),
