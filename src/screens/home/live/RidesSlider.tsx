@@ -37,7 +37,7 @@ export function RidesSlider({item}: {item: RideTripSummary}) {
       <View style={styles.row}>
         <Picture source={item.imageUrl} resizeMode="contain" style={styles.picture} />
         <View style={styles.texts}>
-          <CustomText type="P1_MEDIUM" line={1}>
+          <CustomText type="P1_MEDIUM" line={2}>
             {statusLine}
           </CustomText>
           <CustomText type="P3" line={1} color="#898C92" style={styles.detail}>
@@ -57,8 +57,10 @@ const styles = StyleSheet.create({
   card: {
     justifyContent: 'center',
     gap: hp(10),
-    height: HEIGHT,
+    // On a low screen a status of two lines needs more.
+    minHeight: HEIGHT,
     marginHorizontal: 4,
+    paddingVertical: hp(8),
     paddingHorizontal: wp(12),
     borderRadius: 24,
     backgroundColor: colors.background,
