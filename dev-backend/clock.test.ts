@@ -4,7 +4,7 @@ import {ServiceType} from '@/constants/enumerations';
 
 import {orderTotal} from './orders/order';
 import {orderDriver, orderStatus} from './orders/orderClock';
-import {ordersOf, placeOrder, resumeOrder} from './orders/orders';
+import {ordersOf, payOrder, placeOrder, resumeOrder} from './orders/orders';
 import {findProduct} from './shops/products';
 import {LANES, placeInPlan} from './town/streets';
 import {encodePolyline} from './town/ways';
@@ -42,6 +42,16 @@ it.each([
 ] as const)('moves %s on with the time', (_, kind, seconds, statuses) => {
   const order = placeOrder(world, {customer_id: 101, from, to, ...kind});
   expect(seconds.map(second => orderStatus(order, after(second)))).toEqual(statuses);
+});
+
+it.each([
+  ['ends a parcel that was left unpaid', ServiceType.PICK_AND_DROP, 8],
+  ['leaves a purchase that waits for its quotations', ServiceType.BUY_AND_DELIVER, 1],
+] as const)('%s when another errand is paid', (_, service_type, status) => {
+  const errand = {customer_id: 103, from, to, service_type, started_at: null};
+  const [left, paid] = [placeOrder(world, errand), placeOrder(world, errand)];
+  payOrder(world, paid);
+  expect(orderStatus(left, time())).toBe(status);
 });
 
 it('keeps a driver on the streets', () => {

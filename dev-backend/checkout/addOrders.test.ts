@@ -1,22 +1,24 @@
 import {devBackend} from '@dev-backend/app';
 import {orderTotal} from '@dev-backend/orders/order';
-import {ordersIn} from '@dev-backend/orders/orders';
+import {orderStatus} from '@dev-backend/orders/orderClock';
+import {ordersIn, ordersOf} from '@dev-backend/orders/orders';
+import {pagePaymentsIn} from '@dev-backend/payments/charge';
 import {vouchersOf} from '@dev-backend/perks/vouchers';
 import {stampsIn} from '@dev-backend/shops/page/stamps';
 import {findProduct} from '@dev-backend/shops/products';
 import {accountsIn} from '@dev-backend/town/accounts';
-import {changeWorld, getWorld} from '@dev-backend/world';
+import {changeWorld, getWorld, now} from '@dev-backend/world';
 
 import {balancesIn} from './means';
 
 let worlds = 0;
 
-type Wanted = {customer?: number; vendor?: number; entry?: object; body?: object};
+type Wanted = {name?: string; customer?: number; vendor?: number; entry?: object; body?: object};
 
 /** Orders four products at 10, delivered for 8, by a customer with 30 in the wallet. */
 async function place(total: number, mode: number, wanted: Wanted = {}) {
   const {customer = 102, vendor: vendor_id = 1001, entry, body} = wanted;
-  const world = getWorld(`place-${(worlds += 1)}`);
+  const world = getWorld(wanted.name ?? `place-${(worlds += 1)}`);
   const id = vendor_id * 1000 + 1;
   changeWorld(world, {
     products: {[id]: {price: 10, promotion: false, choices: false, stock: 9}},
@@ -128,6 +130,18 @@ it('takes neither money nor stock while the bank’s page is open', async () => 
     balance: 30,
     stock: 9,
   });
+});
+
+it('ends an order that was left unpaid once another is paid, unless its page is paid after all', async () => {
+  const {world} = await place(18, 5, {entry: {token_id: 3}});
+  const statuses = () =>
+    ordersOf(world, 102)
+      .slice(0, 2)
+      .map(order => orderStatus(order, now(world).getTime()));
+  await place(48, 1, {name: world.name});
+  expect(statuses()).toEqual([0, 8]);
+  pagePaymentsIn(world)[0]!.settle();
+  expect(statuses()).toEqual([0, 0]);
 });
 
 it('tells the slot of a scheduled order as it was sent, and no minutes', async () => {

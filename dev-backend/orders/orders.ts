@@ -3,7 +3,7 @@ import {requestsIn} from '@dev-backend/requestLog';
 import {driverIdFor} from '@dev-backend/town/drivers';
 import {now, recordsOf, type World} from '@dev-backend/world';
 
-import {ORDER_STATUS} from '@/constants/enumerations';
+import {ORDER_STATUS, ServiceType} from '@/constants/enumerations';
 import type {Notice} from '@/records/outside';
 
 import {SHOP_ORDER, type TownOrder, USUAL_ORDER} from './order';
@@ -44,12 +44,31 @@ export function placeOrder(world: World, wanted: NewOrder): TownOrder {
   return order;
 }
 
-export function payOrder(world: World, order: TownOrder) {
-  order.started_at ??= now(world).getTime();
-}
-
 export function cancelOrder(world: World, order: TownOrder) {
   order.cancelled_at ??= now(world).getTime();
+}
+
+/**
+ * Ends the unpaid orders before it at the same vendor, since nothing leads back to their payment pages.
+ * One whose page is paid after all runs all the same.
+ */
+export function payOrder(world: World, order: TownOrder) {
+  if (order.started_at !== null) {
+    return;
+  }
+  order.started_at = now(world).getTime();
+  order.cancelled_at = null;
+  const {customer_id, service_type, vendor_id} = order;
+  // Shopping is unpaid until the customer chooses an offer.
+  const left = ordersOf(world, customer_id).filter(
+    one =>
+      one.started_at === null &&
+      one.id < order.id &&
+      one.vendor_id === vendor_id &&
+      one.service_type === service_type &&
+      service_type !== ServiceType.BUY_AND_DELIVER,
+  );
+  left.forEach(one => cancelOrder(world, one));
 }
 
 /** The customer has decided about the missing products: the preparation goes on from now. */

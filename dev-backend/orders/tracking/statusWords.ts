@@ -18,8 +18,8 @@ const DELIVERY: Record<OrderStatus, Told> = {
     '💳',
     ['Waiting for payment', 'بانتظار الدفع'],
     [
-      'We send your order to {vendor} as soon as it is paid.',
-      'نرسل طلبك إلى {vendor} فور إتمام الدفع.',
+      'We send your order to {vendor} as soon as it is paid. To pay, check out your basket again.',
+      'نرسل طلبك إلى {vendor} فور إتمام الدفع. للدفع، افتح سلتك وأتمم الطلب من جديد.',
     ],
   ),
   [SCHEDULED]: told(
