@@ -15,7 +15,7 @@ import {useBackRequest} from '@/device/backRequest';
 import {useIsLate} from '@/hooks/useIsLate';
 import {useText} from '@/hooks/useText';
 import {longWaitText} from '@/services/api/errors';
-import {hp, wp} from '@/utils/sizing';
+import {hp, normalize, wp} from '@/utils/sizing';
 
 import {ButtonV2} from './buttons/ButtonV2';
 import {CustomText} from './CustomText';
@@ -80,7 +80,7 @@ function LoaderView({
           type="P2_MEDIUM"
           color={colors.white}
           textAlign="center"
-          lineHeight={hp(20)}
+          lineHeight={normalize(20)}
           style={[styles.message, messageStyle]}>
           {customMessage}
         </CustomText>

@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
     maxHeight: hp(92),
     paddingHorizontal: wp(8),
     paddingVertical: hp(16),
-    lineHeight: hp(23),
+    lineHeight: normalize(23),
   },
 });

@@ -16,7 +16,7 @@ import {
 import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {hp} from '@/utils/sizing';
+import {hp, normalize} from '@/utils/sizing';
 
 type Props = Omit<CustomTextInputProps, 'style' | 'type' | 'color'> & {
   /** Stands in the field while that is empty, and above the text afterwards. */
@@ -46,7 +46,7 @@ export function Input({
   const isUp = isFocused || value !== '';
   const lift = useDerivedValue(() => withTiming(isUp ? 1 : 0, {duration: 150}));
   const labelStyle = useAnimatedStyle(() => ({
-    fontSize: interpolate(lift.get(), [0, 1], [hp(16), hp(11)]),
+    fontSize: interpolate(lift.get(), [0, 1], [normalize(16), normalize(11)]),
     transform: [{translateY: -hp(13) * lift.get()}],
   }));
 
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 25,
     pointerEvents: 'none',
   },
-  field: {flex: 1, height: '100%', fontSize: hp(16)},
+  field: {flex: 1, height: '100%', fontSize: normalize(16)},
   belowLabel: {paddingTop: hp(16)},
   clear: {
     alignItems: 'center',

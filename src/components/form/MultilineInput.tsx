@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     height: '100%',
     paddingHorizontal: wp(12),
     paddingVertical: hp(12),
-    lineHeight: hp(23),
+    lineHeight: normalize(23),
     textAlignVertical: 'top',
   },
 });

@@ -4,7 +4,7 @@ import {CustomTextInput, type CustomTextInputProps} from '@/components/CustomTex
 import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {hp, wp} from '@/utils/sizing';
+import {hp, normalize, wp} from '@/utils/sizing';
 
 type Props = Omit<CustomTextInputProps, 'type' | 'color'> & {
   color?: string;
@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   icon: {marginHorizontal: 8},
-  field: {flex: 1, height: hp(40), fontSize: hp(14)},
+  field: {flex: 1, height: hp(40), fontSize: normalize(14)},
 });

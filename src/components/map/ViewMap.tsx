@@ -16,7 +16,7 @@ import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import {useAppSelector} from '@/store/hooks';
-import {hp, wp} from '@/utils/sizing';
+import {normalize, wp} from '@/utils/sizing';
 
 import {MapPicture} from './MapPicture';
 import type {VendorMapProps} from './VendorMap';
@@ -37,7 +37,7 @@ type Props = VendorMapProps & {
 // Listings show only the picture, and need not load a map for it.
 const VendorMap = lazy(() => import('./VendorMap'));
 
-const LINE_HEIGHT = hp(isRTL() ? 18 : 16);
+const LINE_HEIGHT = normalize(isRTL() ? 18 : 16);
 
 /** A small map, with a button that opens the large one. */
 export function ViewMap({

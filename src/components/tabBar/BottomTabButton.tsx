@@ -7,7 +7,7 @@ import {Icon} from '@/components/Icon';
 import {PRIMARY, SECONDARY, WHITE} from '@/constants/palette';
 import {isGcc} from '@/store/country/market';
 import {useAppSelector} from '@/store/hooks';
-import {hp, wp} from '@/utils/sizing';
+import {hp, normalize, wp} from '@/utils/sizing';
 
 export type TabIcon = ComponentType<{size: number; color: string; isFocused: boolean}>;
 
@@ -83,7 +83,7 @@ export default function BottomTabButton({
         textAlign="center"
         line={1}
         style={compact && styles.compactLabel}
-        {...(compact ? {fontSize: hp(11), lineHeight: hp(14)} : {})}>
+        {...(compact ? {fontSize: normalize(11), lineHeight: normalize(14)} : {})}>
         {displayName}
       </CustomText>
     </Pressable>

@@ -8,7 +8,7 @@ import {Picture} from '@/components/Picture';
 import {colors, LIGHT_RED} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
-import {hp, wp} from '@/utils/sizing';
+import {hp, normalize, wp} from '@/utils/sizing';
 
 type Props = {
   title?: string;
@@ -37,12 +37,12 @@ export function RetryPaymentCard({title, description, image, action, onPress}: P
       )}
       <View style={styles.texts}>
         {title ? (
-          <CustomText type="P2_BOLD" color={colors.TextSelected} lineHeight={hp(16)}>
+          <CustomText type="P2_BOLD" color={colors.TextSelected} lineHeight={normalize(16)}>
             {title}
           </CustomText>
         ) : null}
         {description ? (
-          <CustomText type="P3" color={colors.TextUnselected} lineHeight={hp(16)}>
+          <CustomText type="P3" color={colors.TextUnselected} lineHeight={normalize(16)}>
             {description}
           </CustomText>
         ) : null}

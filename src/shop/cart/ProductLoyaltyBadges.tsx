@@ -10,7 +10,7 @@ import {selectPearlLoyaltyData} from '@/store/auth/authSlice';
 import {useAppSelector} from '@/store/hooks';
 import {selectPearlsTiers} from '@/store/pearls/pearlsSlice';
 import {lightenHex} from '@/utils/lightenHex';
-import {hp} from '@/utils/sizing';
+import {hp, normalize} from '@/utils/sizing';
 
 const PLAIN_TIER = '#EFD9CA';
 
@@ -31,7 +31,7 @@ export function ProductLoyaltyBadges({pearls, backgroundColor}: Props) {
       accessible
       accessibilityLabel={`${text('pearls_earned', 'Pearls you earn')}: ${pearls}`}
       style={[styles.pill, {backgroundColor: backgroundColor ?? tint}]}>
-      <CustomText type="P4_BOLD" color={BLACK} lineHeight={hp(16)}>
+      <CustomText type="P4_BOLD" color={BLACK} lineHeight={normalize(16)}>
         {pearls}
       </CustomText>
       {tier?.image ? <Picture source={tier.image} style={styles.icon} /> : null}

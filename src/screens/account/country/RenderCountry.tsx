@@ -5,7 +5,7 @@ import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
 import type {Country} from '@/records/startup';
 import {localCountryName} from '@/store/app/phoneCountries';
-import {hp} from '@/utils/sizing';
+import {normalize} from '@/utils/sizing';
 
 type RenderCountryProps = {
   country: Country;
@@ -29,7 +29,7 @@ export function RenderCountry({country, isChosen, isLast, onPress}: RenderCountr
         <View style={styles.flag}>
           <Picture source={country.flagImg} style={styles.picture} />
         </View>
-        <CustomText type="P2_MEDIUM" lineHeight={hp(18)} style={styles.name}>
+        <CustomText type="P2_MEDIUM" lineHeight={normalize(18)} style={styles.name}>
           {name}
         </CustomText>
         <View

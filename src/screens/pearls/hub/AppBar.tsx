@@ -9,7 +9,7 @@ import {mirrored} from '@/screens/pearls/look/mirrored';
 import {PearlsIcons} from '@/screens/pearls/look/PearlsIcons';
 import {pearlsTheme} from '@/screens/pearls/look/pearlsTheme';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {hp, wp} from '@/utils/sizing';
+import {hp, normalize, wp} from '@/utils/sizing';
 
 import {useOpenFromHub} from './useOpenFromHub';
 
@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
   // A touch margin that a browser knows too.
   button: {padding: wp(16), margin: -wp(16)},
   gap: {width: ICON},
-  title: {flex: 1, fontSize: hp(14), lineHeight: hp(20), color: pearlsTheme.text},
-  tier: {fontSize: hp(28), lineHeight: hp(32), letterSpacing: wp(0.4)},
+  title: {flex: 1, fontSize: normalize(14), lineHeight: normalize(20), color: pearlsTheme.text},
+  tier: {fontSize: normalize(28), lineHeight: normalize(32), letterSpacing: wp(0.4)},
 });

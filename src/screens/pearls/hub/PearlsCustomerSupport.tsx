@@ -40,6 +40,6 @@ export function PearlsCustomerSupport() {
 
 const styles = StyleSheet.create({
   block: {gap: hp(15), paddingVertical: hp(16), paddingHorizontal: wp(24)},
-  note: {fontSize: wp(12), lineHeight: hp(16), color: pearlsTheme.text_tertiary},
+  note: {fontSize: wp(12), lineHeight: wp(16), color: pearlsTheme.text_tertiary},
   button: {alignSelf: 'center'},
 });

@@ -5,7 +5,7 @@ import {Easing, useSharedValue, withTiming} from 'react-native-reanimated';
 import {ShadedText} from '@/components/ShadedText';
 import {useAppSelector} from '@/store/hooks';
 import {selectInViewTierDetails} from '@/store/pearls/pearlsSelectors';
-import {hp, wp} from '@/utils/sizing';
+import {normalize, wp} from '@/utils/sizing';
 
 import {pearlsTheme} from './pearlsTheme';
 import {usePearlFallback} from './tierColors';
@@ -40,8 +40,8 @@ export function GradientText({text}: {text: string}) {
     <ShadedText
       type="AEONIK_BLACK"
       textAlign="center"
-      fontSize={hp(28)}
-      lineHeight={hp(32)}
+      fontSize={normalize(28)}
+      lineHeight={normalize(32)}
       letterSpacing={-wp(0.4)}
       colors={[stop(0, 0.2), stop(1, 1), stop(1, 1), stop(2, 0.2)]}
       locations={[0, 0.35, 0.512, 1]}

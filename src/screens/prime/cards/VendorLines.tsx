@@ -5,7 +5,7 @@ import {Icon} from '@/components/Icon';
 import {formatMinutes, formatRating} from '@/i18n/measures';
 import type {Vendor} from '@/records/vendor';
 import {usePrimeTheme} from '@/screens/prime/usePrimeTheme';
-import {hp, wp} from '@/utils/sizing';
+import {hp, normalize, wp} from '@/utils/sizing';
 
 type Props = {vendor: Vendor; hasStar: boolean; line?: string};
 
@@ -20,10 +20,15 @@ const PrimeStar = () => <Icon name="star-fill" size={hp(16)} color="#F9D9B4" />;
 /** Below the picture of both cards: the name, and a row of delivery time, rating and `line`. */
 export function VendorLines({vendor, hasStar, line}: Props) {
   const {primary, secondary} = usePrimeTheme().text;
-  const fact = {type: 'AEONIK_MEDIUM', fontSize: hp(14), color: primary} as const;
+  const fact = {type: 'AEONIK_MEDIUM', fontSize: normalize(14), color: primary} as const;
   return (
     <View style={styles.lines}>
-      <CustomText type="AEONIK_BOLD" fontSize={hp(20)} lineHeight={hp(28)} line={1} color={primary}>
+      <CustomText
+        type="AEONIK_BOLD"
+        fontSize={normalize(20)}
+        lineHeight={normalize(28)}
+        line={1}
+        color={primary}>
         {vendor.name_english}
       </CustomText>
       <View style={styles.facts}>

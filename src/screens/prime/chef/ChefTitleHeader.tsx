@@ -5,7 +5,7 @@ import {CustomText} from '@/components/CustomText';
 import {PageHeading} from '@/components/headers/PageHeading';
 import {useText} from '@/hooks/useText';
 import {usePrimeTheme} from '@/screens/prime/usePrimeTheme';
-import {hp, wp} from '@/utils/sizing';
+import {normalize, wp} from '@/utils/sizing';
 
 export function ChefTitleHeader({name}: {name: string}) {
   const text = useText();
@@ -13,10 +13,18 @@ export function ChefTitleHeader({name}: {name: string}) {
   return (
     <View style={styles.row}>
       <View style={styles.words}>
-        <PageHeading type="AEONIK_BOLD" fontSize={hp(28)} lineHeight={hp(32)} color={primary}>
+        <PageHeading
+          type="AEONIK_BOLD"
+          fontSize={normalize(28)}
+          lineHeight={normalize(32)}
+          color={primary}>
           {name}
         </PageHeading>
-        <CustomText type="AEONIK_REGULAR" fontSize={hp(16)} lineHeight={hp(24)} color={secondary}>
+        <CustomText
+          type="AEONIK_REGULAR"
+          fontSize={normalize(16)}
+          lineHeight={normalize(24)}
+          color={secondary}>
           {text('chef', 'Chef')}
         </CustomText>
       </View>

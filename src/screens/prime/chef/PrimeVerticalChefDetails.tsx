@@ -18,7 +18,7 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {getPrimeChefDetailsAction} from '@/store/prime/primeRequests';
 import {selectPrimeChefDetails, selectPrimeChefId} from '@/store/prime/primeSelectors';
 import {ProductImageValidation} from '@/utils/pictures';
-import {hp, wp} from '@/utils/sizing';
+import {hp, normalize, wp} from '@/utils/sizing';
 
 import {ChefRestaurants} from './ChefRestaurants';
 import {ChefTitleHeader} from './ChefTitleHeader';
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   content: {flexGrow: 1, paddingTop: SHEET_START},
   sheet: {...roundTop, flexGrow: 1, gap: hp(24), paddingTop: hp(24)},
   invisible: {opacity: 0},
-  story: {paddingHorizontal: wp(16), fontSize: hp(16), lineHeight: hp(24)},
+  story: {paddingHorizontal: wp(16), fontSize: normalize(16), lineHeight: normalize(24)},
   bar: {...atTop, paddingBottom: hp(12)},
   close: {...BUTTON_SHADE, position: 'absolute', end: wp(16)},
 });

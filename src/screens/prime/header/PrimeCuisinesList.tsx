@@ -10,7 +10,7 @@ import {usePrimeTheme} from '@/screens/prime/usePrimeTheme';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {getSelectedCuisineById} from '@/store/prime/primeSelectors';
 import {selectCuisine, unselectCuisine} from '@/store/prime/primeSlice';
-import {hp, wp} from '@/utils/sizing';
+import {hp, normalize, wp} from '@/utils/sizing';
 
 const WIDTH = wp(68);
 const GAP = wp(12);
@@ -34,7 +34,7 @@ function Cuisine({item}: {item: CuisineListItem}) {
       </View>
       <CustomText
         type="AEONIK_MEDIUM"
-        fontSize={hp(14)}
+        fontSize={normalize(14)}
         line={1}
         textAlign="center"
         color={theme.text.primary}>

@@ -16,7 +16,7 @@ import {Reveal} from '@/screens/prime/welcome/Reveal';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppSelector} from '@/store/hooks';
 import {selectPrimeVendorCategories} from '@/store/prime/primeSelectors';
-import {hp, wp} from '@/utils/sizing';
+import {hp, normalize, wp} from '@/utils/sizing';
 
 import {PrimeCuisinesList, PrimeCuisinesListSkelton} from './PrimeCuisinesList';
 
@@ -87,8 +87,8 @@ export function PrimeHeaderSkeleton() {
 const styles = StyleSheet.create({
   header: {gap: hp(24), paddingBottom: hp(24)},
   strapline: {
-    fontSize: hp(12),
-    lineHeight: hp(20),
+    fontSize: normalize(12),
+    lineHeight: normalize(20),
     // Joined Arabic letters would come apart.
     letterSpacing: isRTL() ? 0 : wp(2),
     textAlign: 'center',

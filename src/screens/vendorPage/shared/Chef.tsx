@@ -5,7 +5,7 @@ import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {useText} from '@/hooks/useText';
-import {hp, wp} from '@/utils/sizing';
+import {hp, normalize, wp} from '@/utils/sizing';
 
 type Props = {isSmall?: boolean; image?: string; name: string; title?: string; onPress: () => void};
 
@@ -24,15 +24,15 @@ export function Chef({isSmall = false, image, name, title, onPress}: Props) {
       <View>
         <CustomText
           type="AEONIK_REGULAR"
-          fontSize={hp(12)}
-          lineHeight={hp(16)}
+          fontSize={normalize(12)}
+          lineHeight={normalize(16)}
           color={theme.text.secondary}>
           {title || text('chef', 'Chef')}
         </CustomText>
         <CustomText
           type="AEONIK_MEDIUM"
-          fontSize={hp(isSmall ? 14 : 16)}
-          lineHeight={hp(isSmall ? 16 : 20)}
+          fontSize={normalize(isSmall ? 14 : 16)}
+          lineHeight={normalize(isSmall ? 16 : 20)}
           color={theme.text.primary}>
           {name}
         </CustomText>

@@ -4,7 +4,7 @@ import {typography} from '@/components/theme';
 import {BLACK, PRIMARY, WHITE} from '@/constants/palette';
 import {deviceInfo} from '@/device/deviceInfo';
 import {isRTL} from '@/device/direction';
-import {hp, wp} from '@/utils/sizing';
+import {normalize, wp} from '@/utils/sizing';
 
 const isIos = deviceInfo.systemName === 'ios';
 
@@ -26,7 +26,7 @@ export const ratingSheetStyles = StyleSheet.create({
   skipButton: {position: 'absolute', end: 15, top: isIos ? 60 : 35},
   skipButtonText: {...typography.P1_MEDIUM, color: '#2101E5'},
   imageContainer: {width: '100%', height: 470, marginBottom: 20},
-  title: {...typography.H2, color: BLACK, textAlign: 'center', lineHeight: hp(28)},
+  title: {...typography.H2, color: BLACK, textAlign: 'center', lineHeight: normalize(28)},
   subtitle: {...typography.P2, color: BLACK, textAlign: 'center'},
   button: {
     position: 'absolute',

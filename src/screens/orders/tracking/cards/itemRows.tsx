@@ -5,21 +5,21 @@ import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {formatCurrency} from '@/i18n/money';
 import type {OrderedProduct} from '@/records/orderTrack';
 import {useAppSelector} from '@/store/hooks';
-import {hp} from '@/utils/sizing';
+import {normalize} from '@/utils/sizing';
 
 type Group = OrderedProduct['options'][number];
 
 const DETAIL = {
   type: 'P3',
   color: colors.TextUnselected,
-  lineHeight: hp(isRTL() ? 24 : 18),
+  lineHeight: normalize(isRTL() ? 24 : 18),
 } as const;
 
 export function RowsOfAdons({RowItem}: {RowItem: OrderedProduct['addons'][number]}) {
   const {currency} = useCurrencyFormatter();
   const {name_english, addon_cost: cost} = RowItem;
   return (
-    <CustomText {...DETAIL} lineHeight={hp(isRTL() ? 18 : 20)}>
+    <CustomText {...DETAIL} lineHeight={normalize(isRTL() ? 18 : 20)}>
       {cost === undefined ? name_english : `${name_english}( ${currency(cost)} )`}
     </CustomText>
   );

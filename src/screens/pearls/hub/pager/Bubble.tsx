@@ -11,7 +11,7 @@ import {Fire} from '@/screens/pearls/look/Fire';
 import {ForwardChevron} from '@/screens/pearls/look/ForwardChevron';
 import {mirrored} from '@/screens/pearls/look/mirrored';
 import {pearlsTheme} from '@/screens/pearls/look/pearlsTheme';
-import {hp, wp} from '@/utils/sizing';
+import {hp, normalize, wp} from '@/utils/sizing';
 
 import {useBubble} from './useBubble';
 
@@ -45,7 +45,7 @@ export function Bubble({bubble}: {bubble: PearlBubble}) {
             type="AEONIK_MEDIUM"
             enableHighlight
             line={1}
-            fontSize={hp(14)}
+            fontSize={normalize(14)}
             color={pearlsTheme.text}
             style={styles.text}>
             {bubble.text}

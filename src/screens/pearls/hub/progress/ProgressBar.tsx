@@ -13,7 +13,7 @@ import {usePearlFallback} from '@/screens/pearls/look/tierColors';
 import {selectPearlLoyaltyData} from '@/store/auth/authSlice';
 import {useAppSelector} from '@/store/hooks';
 import {selectInViewTierDetails} from '@/store/pearls/pearlsSelectors';
-import {hp, wp} from '@/utils/sizing';
+import {hp, normalize, wp} from '@/utils/sizing';
 
 import {TOOLTIP_NUDGE, type useProgressAnimation} from './useProgressAnimation';
 
@@ -112,8 +112,8 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 255, 255, 0.6)',
   },
   count: {
-    fontSize: hp(24),
-    lineHeight: hp(28),
+    fontSize: normalize(24),
+    lineHeight: normalize(28),
     letterSpacing: -wp(0.4),
     paddingHorizontal: wp(10),
     paddingVertical: hp(2),

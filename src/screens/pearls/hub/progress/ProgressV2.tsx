@@ -7,14 +7,14 @@ import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import {useTier} from '@/screens/pearls/useTier';
 import {useAppSelector} from '@/store/hooks';
-import {hp, wp} from '@/utils/sizing';
+import {hp, normalize, wp} from '@/utils/sizing';
 
 import {ProgressBar} from './ProgressBar';
 import {selectTierProgress} from './tierProgress';
 import {useProgressAnimation} from './useProgressAnimation';
 
 const INSET = wp(16);
-const [DOT, GAP, LABEL] = [hp(8), wp(14), hp(20)];
+const [DOT, GAP, LABEL] = [hp(8), wp(14), normalize(20)];
 
 type PointProps = {value?: string; hideLabel?: boolean; style?: StyleProp<ViewStyle>};
 
@@ -26,7 +26,7 @@ const Point = ({value = '', hideLabel = false, style}: PointProps) => (
         type="AEONIK_BOLD"
         line={1}
         textAlign="center"
-        fontSize={hp(16)}
+        fontSize={normalize(16)}
         lineHeight={LABEL}>
         {value}
       </CustomText>

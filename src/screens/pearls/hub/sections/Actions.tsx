@@ -34,7 +34,7 @@ const Item = ({title, onPress}: {title: string; onPress: () => void}) => (
     hitSlop={10}
     onPress={onPress}
     style={styles.link}>
-    <CustomText type="AEONIK_BOLD" fontSize={wp(16)} lineHeight={hp(20)} color={pearlsTheme.text}>
+    <CustomText type="AEONIK_BOLD" fontSize={wp(16)} lineHeight={wp(20)} color={pearlsTheme.text}>
       {title}
     </CustomText>
     <ForwardChevron width={wp(12)} />

@@ -62,7 +62,7 @@ export function FaqItem({title, answer, isActive, onPress}: Props) {
 const styles = StyleSheet.create({
   item: {paddingHorizontal: wp(16), paddingVertical: hp(16)},
   row: {flexDirection: 'row', alignItems: 'center', gap: wp(12)},
-  text: {fontSize: wp(14), lineHeight: hp(16)},
+  text: {fontSize: wp(14), lineHeight: wp(16)},
   question: {flex: 1},
   window: {overflow: 'hidden'},
   answer: {position: 'absolute', width: '100%', paddingTop: hp(12)},

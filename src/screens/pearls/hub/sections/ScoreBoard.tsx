@@ -19,13 +19,13 @@ import {SectionTitle} from './SectionTitle';
 
 const Card = ({title, description}: {title: number | string; description: string}) => (
   <View style={styles.card}>
-    <CustomText type="AEONIK_BOLD" fontSize={wp(16)} lineHeight={hp(20)} color={pearlsTheme.text}>
+    <CustomText type="AEONIK_BOLD" fontSize={wp(16)} lineHeight={wp(20)} color={pearlsTheme.text}>
       {title}
     </CustomText>
     <CustomText
       type="AEONIK_REGULAR"
       fontSize={wp(12)}
-      lineHeight={hp(16)}
+      lineHeight={wp(16)}
       color={pearlsTheme.text_secondary}>
       {description}
     </CustomText>
@@ -56,11 +56,11 @@ export function ScoreBoard() {
       </View>
       <View style={styles.panel}>
         <View accessible style={[styles.row, styles.available]}>
-          <CustomText type="AEONIK_MEDIUM" fontSize={wp(14)} lineHeight={hp(16)}>
+          <CustomText type="AEONIK_MEDIUM" fontSize={wp(14)} lineHeight={wp(16)}>
             {text('available_for_redeem', 'Available for redeem')}
           </CustomText>
           <View style={styles.row}>
-            <CustomText type="AEONIK_BLACK" fontSize={wp(20)} lineHeight={hp(24)}>
+            <CustomText type="AEONIK_BLACK" fontSize={wp(20)} lineHeight={wp(24)}>
               {spaceSeparated(available_pearls)}
             </CustomText>
             <Picture source={icon} style={[styles.coin, mirrored]} />

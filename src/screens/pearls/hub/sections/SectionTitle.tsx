@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
   title: {
     flexShrink: 1,
     fontSize: wp(20),
-    lineHeight: hp(24),
+    lineHeight: wp(24),
     color: pearlsTheme.text,
     // A text of one line is cut to its box, and Arabic dots hang below the line.
     paddingVertical: hp(4),

@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
   stretched: {flex: 1, minWidth: 0},
   selected: {borderColor: pearlsTheme.text, backgroundColor: pearlsTheme.surface},
   error: {borderWidth: 1, borderColor: 'red'},
-  label: {fontSize: wp(16), lineHeight: hp(20)},
-  smallLabel: {fontSize: wp(14), lineHeight: hp(16)},
+  label: {fontSize: wp(16), lineHeight: wp(20)},
+  smallLabel: {fontSize: wp(14), lineHeight: wp(16)},
 });

@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
     borderRadius: hp(24),
     backgroundColor: 'rgba(0, 0, 0, 0.64)',
   },
-  message: {fontSize: wp(16), lineHeight: hp(20), color: pearlsTheme.text_on_dark},
+  message: {fontSize: wp(16), lineHeight: wp(20), color: pearlsTheme.text_on_dark},
 });

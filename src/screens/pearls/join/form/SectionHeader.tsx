@@ -24,11 +24,11 @@ const styles = StyleSheet.create({
   header: {gap: hp(8)},
   title: {
     fontSize: wp(28),
-    lineHeight: hp(32),
+    lineHeight: wp(32),
     fontWeight: '900',
     // Joined Arabic letters would come apart.
     letterSpacing: isRTL() ? 0 : 0.4,
     color: pearlsTheme.text,
   },
-  subtitle: {fontSize: wp(16), lineHeight: hp(24), fontWeight: '400', color: pearlsTheme.text},
+  subtitle: {fontSize: wp(16), lineHeight: wp(24), fontWeight: '400', color: pearlsTheme.text},
 });

@@ -51,12 +51,12 @@ const styles = StyleSheet.create({
   value: {
     fontFamily: Fonts.AEONIK_TRIAL_MEDIUM,
     fontSize: wp(16),
-    lineHeight: hp(20),
+    lineHeight: wp(20),
     color: pearlsTheme.text,
   },
   muted: {color: pearlsTheme.text_muted},
   line: {height: 2 * StyleSheet.hairlineWidth, backgroundColor: pearlsTheme.surface_tertiary},
   wrongLine: {backgroundColor: 'red'},
-  hint: {marginTop: hp(8), fontSize: wp(12), lineHeight: hp(16), color: pearlsTheme.text_muted},
+  hint: {marginTop: hp(8), fontSize: wp(12), lineHeight: wp(16), color: pearlsTheme.text_muted},
   wrongHint: {color: 'red'},
 });

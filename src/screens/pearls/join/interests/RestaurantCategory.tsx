@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     width: wp(80),
-    height: hp(100),
+    minHeight: hp(100),
     borderWidth: hp(2),
     borderRadius: wp(21),
     borderColor: 'transparent',

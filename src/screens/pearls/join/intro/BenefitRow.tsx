@@ -5,7 +5,7 @@ import {Picture} from '@/components/Picture';
 import type {PearlIntro} from '@/records/pearlsClub';
 import {resolveLabel} from '@/screens/pearls/join/resolveLabel';
 import {pearlsTheme} from '@/screens/pearls/look/pearlsTheme';
-import {hp, wp} from '@/utils/sizing';
+import {wp} from '@/utils/sizing';
 
 export function BenefitRow({item}: {item: NonNullable<PearlIntro['features']>[number]}) {
   return (
@@ -27,6 +27,6 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: wp(12)},
   icon: {width: wp(40), height: wp(40)},
   words: {flex: 1},
-  title: {fontSize: wp(16), lineHeight: hp(20), color: pearlsTheme.text_on_dark},
-  subtitle: {fontSize: wp(12), lineHeight: hp(16), color: pearlsTheme.benefit_subtitle},
+  title: {fontSize: wp(16), lineHeight: wp(20), color: pearlsTheme.text_on_dark},
+  subtitle: {fontSize: wp(12), lineHeight: wp(16), color: pearlsTheme.benefit_subtitle},
 });

@@ -15,7 +15,7 @@ import {pearlsTheme} from '@/screens/pearls/look/pearlsTheme';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppSelector} from '@/store/hooks';
 import {selectPearlsInterestsData} from '@/store/pearls/pearlsSelectors';
-import {hp, SCREEN_WIDTH, wp} from '@/utils/sizing';
+import {hp, normalize, SCREEN_WIDTH, wp} from '@/utils/sizing';
 
 import {BenefitRow} from './BenefitRow';
 import {DarkCloseButton} from './DarkCloseButton';
@@ -55,7 +55,7 @@ export function JoinPearlClubCard({isJoining, onJoin}: {isJoining: boolean; onJo
         textAlign="center"
         fontSize={wp(54)}
         // Arabic letters reach further above and below the line.
-        lineHeight={hp(isRTL() ? 72 : 58)}
+        lineHeight={wp(isRTL() ? 72 : 58)}
         colors={pearlsTheme.title_gradient}
         locations={[0, 0.5, 1]}>
         {title}
@@ -106,8 +106,8 @@ const styles = StyleSheet.create({
   label: {fontSize: wp(20), lineHeight: wp(28)},
   note: {
     marginTop: hp(20),
-    fontSize: hp(12),
-    lineHeight: hp(16),
+    fontSize: normalize(12),
+    lineHeight: normalize(16),
     color: pearlsTheme.benefit_subtitle,
   },
 });

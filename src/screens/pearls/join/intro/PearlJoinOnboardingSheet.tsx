@@ -13,7 +13,7 @@ import {resolveLabel} from '@/screens/pearls/join/resolveLabel';
 import {useJoinClub} from '@/screens/pearls/join/useJoinClub';
 import {pearlsTheme} from '@/screens/pearls/look/pearlsTheme';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {hp, wp} from '@/utils/sizing';
+import {hp, normalize, wp} from '@/utils/sizing';
 
 import {DarkCloseButton} from './DarkCloseButton';
 import {Glow} from './Glow';
@@ -64,7 +64,7 @@ export function PearlJoinOnboardingSheet({intro, source = 'thank_you', onClose, 
         type="AEONIK_BLACK"
         textAlign="center"
         fontSize={wp(32)}
-        lineHeight={hp(isRTL() ? 44 : 36)}
+        lineHeight={wp(isRTL() ? 44 : 36)}
         letterSpacing={isRTL() ? 0 : -wp(0.6)}
         colors={pearlsTheme.title_gradient}
         locations={[0, 0.5, 1]}>
@@ -121,15 +121,15 @@ const styles = StyleSheet.create({
     marginTop: hp(12),
     marginBottom: hp(24),
     fontSize: wp(16),
-    lineHeight: hp(24),
+    lineHeight: wp(24),
     color: pearlsTheme.text_on_dark,
   },
   join: {alignSelf: 'center', minWidth: wp(238), height: hp(64), paddingVertical: 0},
   label: {fontSize: wp(20), lineHeight: wp(28)},
   note: {
     marginTop: hp(16),
-    fontSize: hp(12),
-    lineHeight: hp(16),
+    fontSize: normalize(12),
+    lineHeight: normalize(16),
     color: pearlsTheme.benefit_subtitle,
   },
 });

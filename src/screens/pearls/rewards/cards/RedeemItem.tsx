@@ -51,7 +51,7 @@ export function RedeemItem({item, onRedeem, width = PRODUCT_ITEM_WIDTH, height}:
         <CustomText
           type="AEONIK_MEDIUM"
           fontSize={wp(12)}
-          lineHeight={hp(16)}
+          lineHeight={wp(16)}
           line={2}
           color={pearlsTheme.text}
           style={styles.name}>

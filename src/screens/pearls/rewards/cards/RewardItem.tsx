@@ -7,7 +7,7 @@ import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import type {PearlBenefit} from '@/records/pearls';
 import {pearlsTheme} from '@/screens/pearls/look/pearlsTheme';
-import {hp, wp} from '@/utils/sizing';
+import {hp, normalize, wp} from '@/utils/sizing';
 
 import {BlurIcon} from './BlurIcon';
 
@@ -36,7 +36,7 @@ export function RewardItem({item, onPress, upcomingLabel}: Props) {
             <CustomText
               type="AEONIK_BOLD"
               fontSize={wp(12)}
-              lineHeight={hp(16)}
+              lineHeight={wp(16)}
               color={colors.white}>
               {soon}
             </CustomText>
@@ -47,7 +47,7 @@ export function RewardItem({item, onPress, upcomingLabel}: Props) {
           <CustomText
             type="AEONIK_BOLD"
             fontSize={wp(20)}
-            lineHeight={hp(24)}
+            lineHeight={wp(24)}
             line={1}
             color={pearlsTheme.text}
             style={styles.value}>
@@ -57,7 +57,7 @@ export function RewardItem({item, onPress, upcomingLabel}: Props) {
       </View>
       <CustomText
         type="AEONIK_MEDIUM"
-        fontSize={hp(14)}
+        fontSize={normalize(14)}
         line={2}
         color={item.is_locked ? 'rgba(0, 0, 0, 0.3)' : pearlsTheme.text}
         style={styles.name}>

@@ -11,7 +11,7 @@ import Animated, {
 import {CustomText} from '@/components/CustomText';
 import type {PearlStoreFilter} from '@/records/pearlsClub';
 import {pearlsTheme} from '@/screens/pearls/look/pearlsTheme';
-import {hp, wp} from '@/utils/sizing';
+import {hp, normalize, wp} from '@/utils/sizing';
 
 export const CHIP_HEIGHT = hp(36);
 const {surface, surface_secondary: plain, text: ink} = pearlsTheme;
@@ -36,7 +36,11 @@ export function FilterItem({item, isSelected, onSelect}: Props) {
       activeOpacity={0.8}
       onPress={onSelect}>
       <Animated.View style={[styles.chip, colours]}>
-        <CustomText type="AEONIK_BOLD" fontSize={hp(14)} lineHeight={hp(16)} color={ink}>
+        <CustomText
+          type="AEONIK_BOLD"
+          fontSize={normalize(14)}
+          lineHeight={normalize(16)}
+          color={ink}>
           {item.name}
         </CustomText>
       </Animated.View>

@@ -15,7 +15,7 @@ import {pearlsTheme} from '@/screens/pearls/look/pearlsTheme';
 import {RedeemItem, RedeemItemSkeleton} from '@/screens/pearls/rewards/cards';
 import {useOfferReward} from '@/screens/pearls/rewards/useOfferReward';
 import {useRedeemables} from '@/screens/pearls/rewards/useRedeemables';
-import {hp, useScreenSize, wp} from '@/utils/sizing';
+import {hp, normalize, useScreenSize, wp} from '@/utils/sizing';
 
 import {CHIP_HEIGHT, FilterItem} from './FilterItem';
 import {layoutConfig, useFetchRedeemStore} from './useFetchRedeemStore';
@@ -82,8 +82,8 @@ export default function RedeemItemsList() {
         <Reveal key="empty" style={styles.empty}>
           <CustomText
             type="AEONIK_BOLD"
-            fontSize={hp(16)}
-            lineHeight={hp(20)}
+            fontSize={normalize(16)}
+            lineHeight={normalize(20)}
             textAlign="center"
             color={pearlsTheme.text}>
             {text('no_redeemable_items_found', 'No redeemable items found')}

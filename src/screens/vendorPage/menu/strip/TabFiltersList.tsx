@@ -12,7 +12,7 @@ import {usePageVendor, useRouteVendorId} from '@/shop/useVendorOf';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {getFilters, getSelectedFilter, getTabList} from '@/store/vendor/menuSelectors';
 import {setFilter} from '@/store/vendor/vendorProductlistSlice';
-import {hp} from '@/utils/sizing';
+import {hp, normalize} from '@/utils/sizing';
 
 import {recordCategoryClick} from './recordCategoryClick';
 import {SortBy} from './SortBy';
@@ -79,5 +79,5 @@ export function TabFiltersList({ref}: {ref?: Ref<ChipsHandle>}) {
 
 const styles = StyleSheet.create({
   row: {gap: hp(12), paddingTop: hp(14), paddingBottom: hp(10), paddingHorizontal: hp(8)},
-  label: {fontSize: hp(14), fontWeight: '500'},
+  label: {fontSize: normalize(14), fontWeight: '500'},
 });
