@@ -1,11 +1,12 @@
 import {type ComponentType, createElement, lazy} from 'react';
 
+import {wait} from '@/utils/wait';
+
 type Load<Props> = () => Promise<{default: ComponentType<Props>}>;
 
 const PAUSE_MS = 1000;
 /** A developer's page is compiled when it is first opened. */
 const PATIENCE_MS = __DEV__ ? 180_000 : 15_000;
-const pause = () => new Promise(resolve => setTimeout(resolve, PAUSE_MS));
 
 /** The page's script did not arrive: the connection's fault, not the page's. */
 export const isScriptMissing = (error: unknown) =>
@@ -34,7 +35,7 @@ export function forgetFailedPages() {
 export function lazyPage<Props extends object>(load: Load<Props>) {
   const attempt = () =>
     lazy(() =>
-      inTime(load().catch(() => pause().then(load))).catch((error: unknown) => {
+      inTime(load().catch(() => wait(PAUSE_MS).then(load))).catch((error: unknown) => {
         failed.add(() => (Page = attempt()));
         throw error;
       }),

@@ -1,6 +1,7 @@
 // Finding out what became of a payment. "Nothing to be seen" is no "no": it is looked for again until
 // something is certain, or until the customer decides.
 import {reportIfOwnFault} from '@/services/reportError';
+import {wait} from '@/utils/wait';
 import {within} from '@/utils/within';
 
 import {type Doubt, doubtsAbout, dropDoubt, isCostless, isOpen, latestOf} from './doubts';
@@ -70,7 +71,7 @@ export async function findOut<Answer = never>(
 
   async function lookAgain(): Promise<Outcome> {
     for (let looks = 1; ; looks += 1) {
-      await new Promise(resume => setTimeout(resume, NEXT_LOOK * (1 + looks / 30)));
+      await wait(NEXT_LOOK * (1 + looks / 30));
       // The doubt stays: the next press of Pay or the next list of orders ends it.
       if (isOver || (!isAtWork && !around.isWatched())) {
         return {status: 'left'};

@@ -1,5 +1,7 @@
 import {AppState} from 'react-native';
 
+import {wait} from '@/utils/wait';
+
 const SETTLED_MS = 1000;
 
 /** An iPhone sets the app aside while it asks something, and drops what is asked before it is back. */
@@ -14,5 +16,5 @@ export async function inFront(): Promise<void> {
       });
     });
   }
-  await new Promise(resolve => setTimeout(resolve, SETTLED_MS));
+  await wait(SETTLED_MS);
 }

@@ -11,6 +11,7 @@ import {Platform} from 'react-native';
 
 import {MERCHANT_IDS} from '@/constants/buildSettings';
 import {jsonText, needed, opaque, orElse, record, text} from '@/records/shape';
+import {wait} from '@/utils/wait';
 
 import {googlePaymentToken} from './tokens';
 import type {PhoneWallet, WalletKind, WalletOutcome, WalletRequest} from './types';
@@ -108,7 +109,7 @@ export const phoneWallet: PhoneWallet = {
     if (!(await request.canMakePayment())) {
       return {status: 'unavailable'};
     }
-    await new Promise<void>(resume => setTimeout(resume, SHEET_DELAY_MS));
+    await wait(SHEET_DELAY_MS);
     const response = isWanted() ? await request.show().catch(() => undefined) : undefined;
     if (!response) {
       return {status: 'dismissed'};

@@ -1,3 +1,5 @@
+import {wait} from '@/utils/wait';
+
 import {googlePaymentToken} from './tokens';
 import type {WalletAnswer, WalletOutcome, WalletRequest} from './types';
 
@@ -63,7 +65,7 @@ export const payWithStandIn = (request: WalletRequest) =>
     async function complete(stage: WalletOutcome) {
       if (stage !== 'unknown') {
         show({...asking, stage});
-        await new Promise<void>(resume => setTimeout(resume, OUTCOME_SHOWN_MS));
+        await wait(OUTCOME_SHOWN_MS);
       }
       show(undefined);
     }

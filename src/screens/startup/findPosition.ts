@@ -6,6 +6,7 @@ import {setCurrentLocationOnlyForFirstLoad, setLocationPermission} from '@/store
 import {hasPlace} from '@/store/app/deliveryPoint';
 import {launchMark} from '@/store/splash/launchMark';
 import type {AppStore} from '@/store/store';
+import {wait} from '@/utils/wait';
 
 const ATTEMPTS = 3;
 const FIRST_TIMEOUT_MS = 1000;
@@ -26,7 +27,7 @@ const readStandard = (attempt: number) => readPosition('start', attempt * FIRST_
 async function readHuawei(attempt: number): Promise<Point> {
   if (attempt > 1) {
     await refreshHuaweiPosition();
-    await new Promise(resolve => setTimeout(resolve, HUAWEI_PAUSE_MS));
+    await wait(HUAWEI_PAUSE_MS);
   }
   return readHuaweiPosition();
 }

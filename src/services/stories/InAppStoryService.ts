@@ -7,6 +7,7 @@ import AnalyticService from '@/services/analytics/AnalyticService';
 import {replyText} from '@/services/api/replyText';
 import {isInAppDeeplink} from '@/services/links/appLink';
 import {openLink} from '@/services/links/openLink';
+import {wait} from '@/utils/wait';
 
 import {extractVoteSelection, parseWidgetData, type StoryVote} from './votes';
 
@@ -16,8 +17,6 @@ type Managers = {storyManager: StoryManager; appearanceManager: Appearance};
 /** A message that leaves the screen must be gone before the story comes. */
 const PRESENTATION_PAUSE_MS = 1000;
 const ONBOARDING = {feed: '', limit: 10};
-
-const wait = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms));
 
 /** Full-screen stories: one at a tap, and those for a customer who has just signed in. */
 class InAppStoryService {

@@ -6,6 +6,7 @@ import {ask} from '@/services/api/ask';
 import {Cancelled, isCancelled} from '@/services/api/errors';
 import {getStore} from '@/services/storeAccess';
 import {POLL} from '@/store/createRequestAction';
+import {wait} from '@/utils/wait';
 import {within} from '@/utils/within';
 
 /** Home can do without this answer. A sign-out still ends the whole fetch. */
@@ -63,7 +64,7 @@ export async function getPublicLanding(signal: AbortSignal) {
       POLL.timeout,
     );
     // Drawing the rows holds up whatever home asks for beside them: that leaves first.
-    await new Promise(resolve => setTimeout(resolve));
+    await wait(0);
     if (signal.aborted) {
       throw new Cancelled();
     }

@@ -9,6 +9,7 @@ import {setCartAiAssistantUsed} from '@/store/cart/cartSlice';
 import {selectVendorDetailsOf} from '@/store/cart/openVendor';
 import {useAppStore} from '@/store/hooks';
 import {needsChoice} from '@/utils/productFacts';
+import {wait} from '@/utils/wait';
 
 import {getMovaroAIProductQuantity} from './cartLines';
 import {recordCartCommand, recordCommand} from './commandEvents';
@@ -28,7 +29,6 @@ import {
 } from './looseProduct';
 import type {OwnPages} from './useOwnPages';
 import {useRoomFor, useTellNotAdded} from './useRoomFor';
-import {wait} from './wait';
 
 /** The card with the product may arrive after the command that adds it. */
 const MOST_TRIES = 25;

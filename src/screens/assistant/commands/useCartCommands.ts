@@ -5,13 +5,13 @@ import {useClearCart} from '@/shop/cart/useClearCart';
 import {clearMultiCartProxy, resetCartItems} from '@/store/cart/cartSlice';
 import {useAppStore} from '@/store/hooks';
 import {clearAllBaskets} from '@/store/multiCart/multiCartSlice';
+import {wait} from '@/utils/wait';
 
 import {resolveLineMeta, setMovaroAIProductQuantity} from './cartLines';
 import {recordCartCommand, recordCommand} from './commandEvents';
 import {productsFor} from './findProducts';
 import {norm} from './looseProduct';
 import {useRoomFor} from './useRoomFor';
-import {wait} from './wait';
 
 /** So the customer sees one row change after the other. */
 const BETWEEN_LINES_MS = 50;

@@ -12,7 +12,7 @@ import {hideMaxBasketPopup} from '@/store/modal/modalSlice';
 import {useMovaroAIActions} from './useMovaroAIActions';
 
 // Here a lost product is given up after a moment.
-jest.mock('./wait', () => ({wait: () => new Promise(resolve => setTimeout(resolve, 5))}));
+jest.mock('@/utils/wait', () => ({wait: () => new Promise(resolve => setTimeout(resolve, 5))}));
 
 type Entry = Partial<AssistantHistoryItem>;
 

@@ -12,6 +12,7 @@ import {
   setMealSelections,
 } from '@/store/flights/flightsSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {wait} from '@/utils/wait';
 
 import {hasAny, LEGS, type LegKey, offersOf, type Service} from './extrasChoice';
 
@@ -56,7 +57,7 @@ export function useExtrasPage(service: Service) {
       return;
     }
     void navigateToPayment(contactDetails, async () => {
-      await new Promise(resolve => setTimeout(resolve, isAdded ? NOTICE_MS : 0));
+      await wait(isAdded ? NOTICE_MS : 0);
       return isPresent();
     });
   }

@@ -14,6 +14,7 @@ import {useUnifiedCart} from '@/shop/cart/useUnifiedCart';
 import {useAppStore} from '@/store/hooks';
 import {isMultiPlatformBasketLimitReached} from '@/store/multiCart/cartModes';
 import {needsChoice} from '@/utils/productFacts';
+import {wait} from '@/utils/wait';
 
 /** Lets the button's spinner be drawn before the adding begins. */
 const FIRST_PAINT_MS = 10;
@@ -44,7 +45,7 @@ export function useAddItems(list_id: Id, addOne: (product: Product) => Promise<b
   }
 
   async function addAll(products: Product[]) {
-    await new Promise(resolve => setTimeout(resolve, FIRST_PAINT_MS));
+    await wait(FIRST_PAINT_MS);
     for (const product of products.filter(one => !needsChoice(one))) {
       // One after the other: the first may have to ask, and its answer holds for all of this vendor's.
       if (!(await enter(product))) {

@@ -8,6 +8,7 @@ import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {changeLoadingStatus, selectOrderPlacing} from '@/store/orderPlacing/orderPlacingSlice';
 import type {VerifyRefusal} from '@/store/orderPlacing/verify';
+import {wait} from '@/utils/wait';
 
 const BEFORE_QUESTION_MS = 2000;
 const AFTER_QUESTION_MS = 3000;
@@ -25,9 +26,9 @@ export function useOrderPromo(verify: VerifyCode) {
   const hasCoupon = useAppSelector(state => selectOrderPlacing(state).hasTypedCode);
 
   /** The screen is covered meanwhile, so that nothing is paid at the price without the code. */
-  async function wait(ms: number) {
+  async function waitCovered(ms: number) {
     dispatch(changeLoadingStatus(true));
-    await new Promise(resolve => setTimeout(resolve, ms));
+    await wait(ms);
     dispatch(changeLoadingStatus(false));
     return isPresent();
   }
@@ -45,7 +46,9 @@ export function useOrderPromo(verify: VerifyCode) {
     );
 
   const isAgreed = async (code: string) =>
-    (await wait(BEFORE_QUESTION_MS)) && (await ask(code)) && (await wait(AFTER_QUESTION_MS));
+    (await waitCovered(BEFORE_QUESTION_MS)) &&
+    (await ask(code)) &&
+    (await waitCovered(AFTER_QUESTION_MS));
 
   return usePromoCode({
     async verify(code) {
