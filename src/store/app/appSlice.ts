@@ -10,6 +10,7 @@ import type {Id} from '@/records/shape';
 import type {Country} from '@/records/startup';
 import {signedOut} from '@/store/auth/signedOut';
 import {setMyAddressModalAction} from '@/store/modal/modalSlice';
+import {settersOf} from '@/store/settersOf';
 import type {RootState} from '@/store/store';
 
 import {
@@ -100,11 +101,7 @@ const initialState: AppState = {
 };
 
 /** A reducer that stores its payload in one field. */
-const store =
-  <Field extends keyof AppState>(field: Field) =>
-  (state: AppState, {payload}: PayloadAction<AppState[Field]>) => {
-    state[field] = payload;
-  };
+const store = settersOf<AppState>();
 
 function changeEnd({pickAndDrop}: AppState, end: 'pickUp' | 'dropOff', place: ParcelEnd | null) {
   const held = pickAndDrop[end];

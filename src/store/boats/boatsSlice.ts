@@ -11,6 +11,7 @@ import type {
 } from '@/records/boat';
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
+import {settersOf} from '@/store/settersOf';
 
 import {
   getBoatsAvailability,
@@ -78,11 +79,7 @@ const isWanted = (state: BoatsState, kind: keyof BoatsState['newest'], {requestI
   state.newest[kind] === requestId && state.selectedBoat?.slug === arg.slug;
 
 /** A reducer that stores what it is given under this name. */
-const sets =
-  <Name extends keyof BoatsState>(name: Name) =>
-  (state: BoatsState, {payload}: PayloadAction<BoatsState[Name]>) => {
-    state[name] = payload;
-  };
+const sets = settersOf<BoatsState>();
 
 const boatsSlice = createSlice({
   name: 'boats',

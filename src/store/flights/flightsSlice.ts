@@ -19,6 +19,7 @@ import type {
 import {type Id, isSameId} from '@/records/shape';
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
+import {settersOf} from '@/store/settersOf';
 
 import {extractBeErrorMessage} from './flightAnswer';
 import {
@@ -184,11 +185,7 @@ const passengersOf = (type: PassengerType, counts: Partial<Travellers>, labels: 
   }));
 
 /** A reducer that stores what it is given under this name. */
-const sets =
-  <Name extends keyof FlightsState>(name: Name) =>
-  (state: FlightsState, {payload}: PayloadAction<FlightsState[Name]>) => {
-    state[name] = payload;
-  };
+const sets = settersOf<FlightsState>();
 
 const flightsSlice = createSlice({
   name: 'flights',

@@ -16,6 +16,7 @@ import type {hotelRecommendations, hotelsSearch} from '@/records/routes/hotels';
 import type {Id, Read} from '@/records/shape';
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
+import {settersOf} from '@/store/settersOf';
 
 import {
   HotelAutoSuggest,
@@ -189,11 +190,7 @@ export const sentHotelId = ({id, hotel_id}: WithId): Id => id ?? hotel_id ?? '';
 export const hotelIdOf = (hotel: WithId) => String(sentHotelId(hotel));
 
 /** A reducer that stores what it is given under this name. */
-const sets =
-  <Name extends keyof HotelBookingState>(name: Name) =>
-  (state: HotelBookingState, {payload}: PayloadAction<HotelBookingState[Name]>) => {
-    state[name] = payload;
-  };
+const sets = settersOf<HotelBookingState>();
 
 type SearchGiven = Partial<
   Pick<HotelSearchEntry, 'suggestion' | 'checkInDate' | 'checkOutDate' | 'occupancies'>

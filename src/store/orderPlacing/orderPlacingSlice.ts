@@ -3,6 +3,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 import type {OrderVerifyResponse} from '@/records/verify';
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
+import {settersOf} from '@/store/settersOf';
 
 import {
   choiceIn,
@@ -15,11 +16,7 @@ import {ScheduleOrderTimingListAction} from './scheduleRequests';
 
 type State = OrderPlacingState;
 
-const sets =
-  <Field extends keyof State>(field: Field) =>
-  (state: State, {payload}: PayloadAction<State[Field]>) => {
-    state[field] = payload;
-  };
+const sets = settersOf<State>();
 
 const copies =
   <Fields extends Partial<State>>() =>

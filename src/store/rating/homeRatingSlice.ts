@@ -4,6 +4,7 @@ import type {RatedOrder, RatingQuestion} from '@/records/rating';
 import type {Id} from '@/records/shape';
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
+import {settersOf} from '@/store/settersOf';
 
 export type HomeRatingState = {
   /** The rating is open, asked for by home or the assistant. Tracking has `reviewModal`. */
@@ -50,11 +51,7 @@ const initialState: HomeRatingState = {
 
 type Answers = 'orderRatingAnswers' | 'driverRatingAnswers';
 
-const store =
-  <Field extends keyof HomeRatingState>(field: Field) =>
-  (state: HomeRatingState, {payload}: PayloadAction<HomeRatingState[Field]>) => {
-    state[field] = payload;
-  };
+const store = settersOf<HomeRatingState>();
 
 /** Each star has its own question, so the answers to another star's go. */
 const storeStars =

@@ -19,6 +19,7 @@ import type {Id} from '@/records/shape';
 import {defaultErrorText} from '@/services/api/errors';
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
+import {settersOf} from '@/store/settersOf';
 
 import {
   estimatedQuotesAPI,
@@ -145,11 +146,7 @@ const isSamePlace = (one: RideAddress, other: RideAddress) =>
   (one.title === other.title && one.description === other.description);
 
 /** A reducer that stores what it is given under this name. */
-const sets =
-  <Name extends keyof RideBookingState>(name: Name) =>
-  (state: RideBookingState, {payload}: PayloadAction<RideBookingState[Name]>) => {
-    state[name] = payload;
-  };
+const sets = settersOf<RideBookingState>();
 
 /** The prices have ended. Both places stay; what was priced and confirmed for them goes. */
 function dropPrices(state: RideBookingState) {

@@ -15,6 +15,7 @@ import {signedOut} from '@/store/auth/signedOut';
 import {heartChanged} from '@/store/listing/hearts';
 import {cancelled} from '@/store/outcomes';
 import {joinStore} from '@/store/partitions';
+import {settersOf} from '@/store/settersOf';
 
 import {selectedFirst, withSelected} from './filterRules';
 import {
@@ -73,11 +74,7 @@ const initialState: SearchState = {
   covered: {},
 };
 
-const set =
-  <Field extends keyof SearchState>(field: Field) =>
-  (state: SearchState, {payload}: PayloadAction<SearchState[Field]>) => {
-    state[field] = payload;
-  };
+const set = settersOf<SearchState>();
 
 function endInitialLoading(state: SearchState) {
   state.initialLoading = false;
