@@ -23,13 +23,13 @@ export async function logRequest(context: Context<TownEnv>, next: Next) {
   const world = context.get('world');
   await next();
   const requests = requestsIn(world);
-  // Of a ration card.
   const fields = context.get('fields');
   requests.unshift({
     at: now(world).toISOString(),
     method: context.req.method,
     path: context.req.path.replace(/^\/w\/[^/]+/, ''),
     token: context.req.header('Authorization')?.replace('Bearer ', '') ?? '',
+    // Of a ration card.
     fields: {...fields, ...('pin' in fields && {pin: '****'})},
     status: context.res.status,
   });

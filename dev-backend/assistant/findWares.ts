@@ -1,9 +1,10 @@
+// What a customer's sentence asks of the town's shops.
+
 import type {Scene} from '@dev-backend/listing/scene';
 import {menuOf, type TownProduct} from '@dev-backend/shops/products';
 import {type TownVendor, vendorsIn} from '@dev-backend/shops/town';
 import type {World} from '@dev-backend/world';
 
-// What a customer's sentence asks of the town's shops.
 import {searchable} from '@/utils/searchable';
 
 /** What a wish is wrapped in. */

@@ -1,3 +1,5 @@
+/** Where each customer stands in the challenge. The steps are counted from the orders. */
+
 import type {SignedIn} from '@dev-backend/guards';
 import {EVENT_TICKETS, type TownOrder} from '@dev-backend/orders/order';
 import {deliveredAt} from '@dev-backend/orders/orderClock';
@@ -7,7 +9,6 @@ import {vendorsIn} from '@dev-backend/shops/town';
 import {accountsIn} from '@dev-backend/town/accounts';
 import {now, recordsOf, type World} from '@dev-backend/world';
 
-/** Where each customer stands in the challenge. The steps are counted from the orders. */
 import {PlatformType} from '@/constants/enumerations';
 
 export const DAY = 86_400_000;

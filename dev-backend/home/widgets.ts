@@ -1,3 +1,5 @@
+// The customer's own part of the landing: hearts and the pages of the reward pager.
+
 import type {Asked} from '@dev-backend/asked';
 import {drawsRecord} from '@dev-backend/challenge/draws';
 import {challengeRecord} from '@dev-backend/challenge/records';
@@ -6,7 +8,6 @@ import {favouritesOf} from '@dev-backend/town/favourites';
 import {picture, scenePicture} from '@dev-backend/town/pictures';
 import {recordsOf} from '@dev-backend/world';
 
-// The customer's own part of the landing: hearts and the pages of the reward pager.
 import type {customerLanding} from '@/records/home';
 import type {Sent} from '@/records/shape';
 

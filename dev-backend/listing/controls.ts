@@ -1,6 +1,7 @@
+// The sections that filter the main list.
+
 import {picture, scenePicture} from '@dev-backend/town/pictures';
 
-// The sections that filter the main list.
 import {ChipId, FilterId, SectionKind, Slug} from '@/constants/listing';
 
 import {cuisinesOf, Group, RATING_CHIP, SortOrder} from './filters';

@@ -1,8 +1,9 @@
+// What the ids of tiles, chips and cuisines mean to this back end.
+
 import {cuisineList} from '@dev-backend/shops/records';
 import {chance, deliveryMinutes, type TownVendor} from '@dev-backend/shops/town';
 import {distance} from '@dev-backend/town/areas';
 
-// What the ids of tiles, chips and cuisines mean to this back end.
 import {PlatformType} from '@/constants/enumerations';
 import {ChipId, FilterId} from '@/constants/listing';
 import type {FilterBy} from '@/records/listing';

@@ -1,3 +1,5 @@
+// Stories, videos, and the sections that only hold the place of another feature's card.
+
 import {vendorRef} from '@dev-backend/shops/records';
 import {
   bannerPicture,
@@ -8,7 +10,6 @@ import {
 } from '@dev-backend/town/pictures';
 import {storiesViewedBy, storyIdOf} from '@dev-backend/town/storyViews';
 
-// Stories, videos, and the sections that only hold the place of another feature's card.
 import {SectionKind} from '@/constants/listing';
 
 import type {SectionMaker, Words} from './scene';

@@ -1,9 +1,10 @@
+// What the marketplace sells, and what its filters mean to this back end.
+
 import {chosenVendors} from '@dev-backend/listing/filters';
 import type {Scene} from '@dev-backend/listing/scene';
 import {menuOf, promotionFields, type TownProduct} from '@dev-backend/shops/products';
 import {chance, type TownVendor} from '@dev-backend/shops/town';
 
-// What the marketplace sells, and what its filters mean to this back end.
 import {ChipId} from '@/constants/listing';
 import type {FilterEntry} from '@/records/marketplace';
 

@@ -1,3 +1,5 @@
+/** A member's pearls. The figures stand in the account; here is what moves them. */
+
 import type {Asked} from '@dev-backend/asked';
 import type {TownOrder} from '@dev-backend/orders/order';
 import {deliveredAt, isCurrentOrder} from '@dev-backend/orders/orderClock';
@@ -7,7 +9,6 @@ import {vendorsIn} from '@dev-backend/shops/town';
 import type {Account} from '@dev-backend/town/accounts';
 import {now, recordsOf, type World} from '@dev-backend/world';
 
-/** A member's pearls. The figures stand in the account; here is what moves them. */
 import {PEARL_TIER_LEVEL} from '@/constants/enumerations';
 import type {PearlTransactionType} from '@/records/pearlsClub';
 

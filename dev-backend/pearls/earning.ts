@@ -1,8 +1,9 @@
+/** What an order earns a member. The checkout, the tracking and the history all count here. */
+
 import {EVENT_TICKETS, SHOP_ORDER, type TownOrder} from '@dev-backend/orders/order';
 import {findProduct} from '@dev-backend/shops/products';
 import type {World} from '@dev-backend/world';
 
-/** What an order earns a member. The checkout, the tracking and the history all count here. */
 import {PEARL_TIER_LEVEL, PlatformType} from '@/constants/enumerations';
 import {roundToCents} from '@/utils/price/cents';
 

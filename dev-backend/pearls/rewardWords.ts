@@ -1,6 +1,7 @@
+/** What is said of a reward of each kind. "#" marks bold stretches. */
+
 import type {Words} from '@dev-backend/payments/wallet';
 
-/** What is said of a reward of each kind. "#" marks bold stretches. */
 import type {LanguageId} from '@/constants/enumerations';
 
 import {RewardKind, type TownReward} from './rewardCatalogue';

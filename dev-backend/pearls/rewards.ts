@@ -1,9 +1,10 @@
+/** What members have redeemed, and the rewards as they stand after it. */
+
 import type {Asked} from '@dev-backend/asked';
 import {inMarketCurrency} from '@dev-backend/town/money';
 import {scenePicture} from '@dev-backend/town/pictures';
 import {now, recordsOf, type World} from '@dev-backend/world';
 
-/** What members have redeemed, and the rewards as they stand after it. */
 import type {pearlRedeemable} from '@/records/pearls';
 import type {Sent} from '@/records/shape';
 

@@ -1,9 +1,10 @@
+/** A customer's vouchers: codes of the checkout that serve once, and only until a day. */
+
 import type {PromoCode} from '@dev-backend/checkout/promoCodes';
 import type {SignedIn} from '@dev-backend/guards';
 import {ordersOf} from '@dev-backend/orders/orders';
 import {now, recordsOf} from '@dev-backend/world';
 
-/** A customer's vouchers: codes of the checkout that serve once, and only until a day. */
 import {PlatformType} from '@/constants/enumerations';
 
 const DAY = 24 * 60 * 60 * 1000;

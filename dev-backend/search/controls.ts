@@ -1,3 +1,5 @@
+// The initial view of the search: terms, verticals and filters.
+
 import type {Asked} from '@dev-backend/asked';
 import {cuisinesOf, Group} from '@dev-backend/listing/filters';
 import type {Scene, Words} from '@dev-backend/listing/scene';
@@ -5,7 +7,6 @@ import {say} from '@dev-backend/shops/page/details';
 import {menuOf} from '@dev-backend/shops/products';
 import {platformName} from '@dev-backend/town/platforms';
 
-// The initial view of the search: terms, verticals and filters.
 import {PlatformType} from '@/constants/enumerations';
 import {FilterId} from '@/constants/listing';
 import {ALL_VERTICALS, SearchFilterKey, TermDesign} from '@/records/search';

@@ -1,9 +1,10 @@
+// What counts as a hit. Either language finds a thing, whichever the app is in.
+
 import type {Asked} from '@dev-backend/asked';
 import {menuOf, productRecord, type TownProduct} from '@dev-backend/shops/products';
 import {vendorRecord} from '@dev-backend/shops/records';
 import type {TownVendor} from '@dev-backend/shops/town';
 
-// What counts as a hit. Either language finds a thing, whichever the app is in.
 import {latinDigits} from '@/utils/digits';
 import {searchable} from '@/utils/searchable';
 

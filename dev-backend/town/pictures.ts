@@ -1,3 +1,10 @@
+/**
+ * Addresses of the town's pictures and clips. An address says all about its picture; the same
+ * motif with another seed gets another ground, crop and garnish.
+ *
+ * A motif is one or more emoji with blanks between them, the main one first: "🍔 🍟 🥤".
+ */
+
 import type {Asked} from '@dev-backend/asked';
 import {CLIPS, type ClipName, type ClipShape} from '@dev-backend/clips/clips';
 import {showcaseOf} from '@dev-backend/menus/vendorMenu';
@@ -5,12 +12,6 @@ import {type BannerShape, pictureAddress, type Shape} from '@dev-backend/picture
 import {bannerLook} from '@dev-backend/pictures/colours';
 import {signOf} from '@dev-backend/shops/names';
 
-/**
- * Addresses of the town's pictures and clips. An address says all about its picture; the same
- * motif with another seed gets another ground, crop and garnish.
- *
- * A motif is one or more emoji with blanks between them, the main one first: "🍔 🍟 🥤".
- */
 import {ARABIC} from '@/constants/enumerations';
 
 type Words = readonly [english: string, arabic: string];

@@ -1,3 +1,5 @@
+// What lies on a vendor's picture, and the heart beside his name.
+
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
@@ -6,7 +8,6 @@ import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {Vendor} from '@/records/vendor';
 import {Badge} from '@/shop/tags/Badge';
-// What lies on a vendor's picture, and the heart beside his name.
 import {useVendorStateText, vendorStateOf} from '@/shop/vendorState';
 import {wp} from '@/utils/sizing';
 
