@@ -4,6 +4,7 @@ import type {ContentfulStatusCode} from 'hono/utils/http-status';
 import type {Refusal} from '@/records/common';
 
 import type {TownEnv} from './asked';
+import type {Words} from './words';
 
 /**
  * Says no in the words of the customer's language. 302 is an answer of the application ("not this
@@ -12,7 +13,7 @@ import type {TownEnv} from './asked';
 export function refuse(
   context: Context<TownEnv>,
   status: 302 | 400 | 401 | 403 | 404 | 503,
-  words: readonly [english: string, arabic: string],
+  words: Words,
   errorCode?: string,
 ) {
   const message = words[context.get('asked')?.language ?? 0];

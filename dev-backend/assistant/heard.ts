@@ -1,7 +1,7 @@
 import type {Asked} from '@dev-backend/asked';
+import {say} from '@dev-backend/words';
 import {recordsOf} from '@dev-backend/world';
 
-import {say} from './phrase';
 import {EXAMPLES} from './phrases';
 
 /** What the next spoken turns say: nothing here turns sound into words. */

@@ -1,12 +1,10 @@
 import type {Asked} from '@dev-backend/asked';
+import {say, type Words} from '@dev-backend/words';
 
-import type {LanguageId} from '@/constants/enumerations';
 import type {Params} from '@/records/common';
 
 import type {Conversation} from './sessions';
 import type {Sentence} from './spoken/sentences';
-
-export type Words = readonly [english: string, arabic: string];
 
 /** What the assistant gives back, in this order. */
 export type Answer = {
@@ -41,7 +39,6 @@ export type Phrase = {
   answer: (question: Question) => Answer | undefined;
 };
 
-export const say = (words: Words, {language}: {language: LanguageId}) => words[language];
 /** An answer of words alone. */
 export const reply = (english: string, arabic: string) => (question: Question) => ({
   text: say([english, arabic], question),

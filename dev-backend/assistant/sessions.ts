@@ -6,6 +6,7 @@ import type {TownEnv} from '@dev-backend/asked';
 import {refuse} from '@dev-backend/refuse';
 import {serve} from '@dev-backend/serve';
 import {picture} from '@dev-backend/town/pictures';
+import {say, type Words} from '@dev-backend/words';
 import {recordsOf} from '@dev-backend/world';
 
 import type {LanguageId} from '@/constants/enumerations';
@@ -13,8 +14,6 @@ import type {assistantHistoryItem, assistantPrompt} from '@/records/assistant';
 import type {Point} from '@/records/common';
 import {chatClose, chatFeedback, chatInit} from '@/records/routes/assistant';
 import {needed, number, orElse, type Read, record, type Sent, text} from '@/records/shape';
-
-import type {Words} from './phrase';
 
 /** What the app tells of the customer's carts. */
 export const cartLine = record({
@@ -53,7 +52,8 @@ const HINTS: Words[] = [
 
 export const assistantRoutes = new Hono<TownEnv>();
 
-serve(assistantRoutes, chatInit, ({world, account, language, place, origin}) => {
+serve(assistantRoutes, chatInit, asked => {
+  const {world, account, language, place, origin} = asked;
   const conversations = conversationsIn(world);
   // The app remembers what it has done for a conversation, also when this server starts anew.
   const id = `talk-${randomUUID()}`;
@@ -69,8 +69,8 @@ serve(assistantRoutes, chatInit, ({world, account, language, place, origin}) => 
   };
   const prompts: Sent<typeof assistantPrompt>[] = PROMPTS.map(({icon, title}, index) => ({
     id: index + 1,
-    title: title[language],
-    prompt: title[language],
+    title: say(title, asked),
+    prompt: say(title, asked),
     image: picture(origin, 'icon', icon),
   }));
   const socket = `${origin.replace(/^http/, 'ws')}/w/${world.name}/assistant/socket`;
@@ -80,7 +80,7 @@ serve(assistantRoutes, chatInit, ({world, account, language, place, origin}) => 
     quick_messages: prompts,
     is_first_launch: isFirst,
     first_launch_suggessions: prompts.slice(-1),
-    floating_hints: HINTS.map(words => words[language]),
+    floating_hints: HINTS.map(words => say(words, asked)),
     ...flowIn(world),
   };
 });

@@ -3,13 +3,14 @@ import {setTimeout as wait} from 'node:timers/promises';
 import {type Asked, readText} from '@dev-backend/asked';
 import type {Peer} from '@dev-backend/live/peer';
 import {accountsIn} from '@dev-backend/town/accounts';
+import {say, type Words} from '@dev-backend/words';
 import {recordsOf, type World} from '@dev-backend/world';
 
 import {list} from '@/records/shape';
 import {loudness, samplesOfBase64} from '@/utils/voiceSound';
 
 import {nextHeard} from './heard';
-import {say, summaryOf, type Words} from './phrase';
+import {summaryOf} from './phrase';
 import {answerTo} from './phrases';
 import {cartLine, type Conversation, conversationsIn} from './sessions';
 import {speak} from './spoken/speak';

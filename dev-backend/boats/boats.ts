@@ -1,10 +1,9 @@
 import type {Asked} from '@dev-backend/asked';
 import {scenePicture} from '@dev-backend/town/pictures';
+import {say, type Words} from '@dev-backend/words';
 
 import type {boat, boatAddon} from '@/records/boat';
 import type {Sent} from '@/records/shape';
-
-type Words = readonly [english: string, arabic: string];
 
 export type TownBoat = {
   id: number;
@@ -89,15 +88,14 @@ const FAQ: [title: Words, content: Words][] = [
 const factsOf = (asked: Asked, boat: TownBoat) => ({
   id: boat.id,
   slug: boat.slug,
-  title: boat.name[asked.language],
+  title: say(boat.name, asked),
   price: priceOf(boat, PACKAGES[0]),
   image: scenePicture(asked, 'square', boat.motif, `boat ${boat.id}`),
 });
 
 export function boatOf(asked: Asked, one: TownBoat): Sent<typeof boat> {
-  const {language} = asked;
   const inArabic = one.guests > 10 ? 'ضيفاً' : 'ضيوف';
-  const guests = [`Up to ${one.guests} guests`, `حتى ${one.guests} ${inArabic}`][language] ?? '';
+  const guests = say([`Up to ${one.guests} guests`, `حتى ${one.guests} ${inArabic}`], asked);
   return {
     ...factsOf(asked, one),
     // Some addresses come inside a record.
@@ -105,16 +103,16 @@ export function boatOf(asked: Asked, one: TownBoat): Sent<typeof boat> {
       const url = scenePicture(asked, 'cover', one.motif, `boat ${one.id + view * 17}`);
       return view % 2 ? {url} : url;
     }),
-    description: `<p>${one.line[language]}. ${guests}.</p>`,
+    description: `<p>${say(one.line, asked)}. ${guests}.</p>`,
     amenities: [
       {icon: 'user-line', name: guests},
-      ...AMENITIES.map(([icon, words]) => ({icon, name: words[language] ?? ''})),
+      ...AMENITIES.map(([icon, words]) => ({icon, name: say(words, asked)})),
     ],
     faq: FAQ.map(([title, content]) => ({
-      title: title[language] ?? '',
-      content: content[language],
+      title: say(title, asked),
+      content: say(content, asked),
     })),
-    address: ['Pier 4, Old Harbour', 'الرصيف 4، المرفأ القديم'][language],
+    address: say(['Pier 4, Old Harbour', 'الرصيف 4، المرفأ القديم'], asked),
     map_image: scenePicture(asked, 'cover', '🗺️ ⚓', 'pier'),
     other_boats: BOATS.filter(other => other !== one)
       .slice(0, 4)
@@ -145,9 +143,9 @@ export const ADDONS: Addon[] = [
   {key: 'guide', words: ['Diving guide', 'مرشد غوص'], price: 150, per_hour: true, max_hour: 2},
 ];
 
-export const addonsOf = ({language}: Pick<Asked, 'language'>): Sent<typeof boatAddon>[] =>
+export const addonsOf = (asked: Pick<Asked, 'language'>): Sent<typeof boatAddon>[] =>
   ADDONS.map(({words, price, per_qty, max_quantity, per_hour, max_hour}) => ({
-    name: words[language] ?? '',
+    name: say(words, asked),
     price,
     per_qty,
     max_quantity,

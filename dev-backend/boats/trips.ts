@@ -10,6 +10,7 @@ import {serve, serveCustomer} from '@dev-backend/serve';
 import {marketCurrency} from '@dev-backend/town/countries';
 import {money} from '@dev-backend/town/money';
 import {scenePicture} from '@dev-backend/town/pictures';
+import {say, type Words} from '@dev-backend/words';
 import {now, recordsOf, type World} from '@dev-backend/world';
 
 import {PaymentCode} from '@/constants/payment';
@@ -39,7 +40,6 @@ import {
   type TownBoat,
 } from './boats';
 
-type Words = readonly [english: string, arabic: string];
 type Extra = {key: string; quantity: number; hours: number; amount: number};
 
 type BoatTrip = {
@@ -146,7 +146,7 @@ function readTrip({world, fields}: {world: World; fields: Params}) {
 serve(boatRoutes, boatPrice, (asked, context) => {
   const trip = readTrip(asked);
   if (!trip) {
-    const message = TAKEN[asked.language];
+    const message = say(TAKEN, asked);
     return context.json({message_en: message, message, status: 400, show_in_toast: true}, 400);
   }
   return {
@@ -167,8 +167,6 @@ serveCustomer(boatRoutes, boatVerify, (asked, context) => {
   if (!trip) {
     return refuse(context, 400, TAKEN);
   }
-  const {language} = asked;
-  const say = (...words: Words) => words[language] ?? '';
   const price = (amount: number) =>
     money(asked, amount.toLocaleString('en', {minimumFractionDigits: 2}));
   return {
@@ -177,13 +175,13 @@ serveCustomer(boatRoutes, boatVerify, (asked, context) => {
       total_price: trip.total,
       order_id: openTrip(asked, trip.boat.slug)?.id,
       rows: [
-        {title: say('Boat', 'القارب'), body: trip.boat.name[language]},
-        {title: say('Package', 'الباقة'), body: trip.chosen.name[language]},
-        {title: say('Trip', 'الرحلة'), body: price(trip.price)},
+        {title: say(['Boat', 'القارب'], asked), body: say(trip.boat.name, asked)},
+        {title: say(['Package', 'الباقة'], asked), body: say(trip.chosen.name, asked)},
+        {title: say(['Trip', 'الرحلة'], asked), body: price(trip.price)},
         ...(trip.total > trip.price
           ? [
               {
-                title: say('Add-ons', 'الإضافات'),
+                title: say(['Add-ons', 'الإضافات'], asked),
                 body: price(trip.total - trip.price),
               },
             ]
@@ -248,7 +246,6 @@ const MODES: Partial<Record<number, Words>> = {
 function bookingOf(asked: SignedIn, trip: BoatTrip): Sent<typeof boatBooking> {
   const {language, world} = asked;
   const boat = findBoat(trip.boat);
-  const say = (...words: Words) => words[language];
   const isOver = startOf(trip) < now(world).getTime();
   const isCancelled = trip.state === 'cancelled';
   return {
@@ -256,13 +253,13 @@ function bookingOf(asked: SignedIn, trip: BoatTrip): Sent<typeof boatBooking> {
     status: isCancelled
       ? 'Cancelled'
       : isOver
-        ? say('Completed', 'مكتملة')
-        : say('Confirmed', 'مؤكدة'),
+        ? say(['Completed', 'مكتملة'], asked)
+        : say(['Confirmed', 'مؤكدة'], asked),
     status_color: isCancelled ? '#C62828' : isOver ? '#1565C0' : '#2E7D32',
     tour: {
       name: boat?.name[language],
       image: scenePicture(asked, 'square', boat?.motif ?? '⛵', `boat ${boat?.id}`),
-      address: say('Pier 4, Old Harbour', 'الرصيف 4، المرفأ القديم'),
+      address: say(['Pier 4, Old Harbour', 'الرصيف 4، المرفأ القديم'], asked),
     },
     package: {duration: findPackage(trip.package)?.hours ?? 0},
     check_in_date: trip.day,
@@ -270,7 +267,11 @@ function bookingOf(asked: SignedIn, trip: BoatTrip): Sent<typeof boatBooking> {
     addons: trip.extras.map(({key, quantity, hours, amount}) => ({
       id: key,
       name: ADDONS.find(addon => addon.key === key)?.words[language],
-      description: hours ? say(`${hours} h`, `${hours} س`) : quantity ? `× ${quantity}` : '',
+      description: hours
+        ? say([`${hours} h`, `${hours} س`], asked)
+        : quantity
+          ? `× ${quantity}`
+          : '',
       currency: marketCurrency(asked.market),
       price: amount,
     })),
@@ -278,13 +279,13 @@ function bookingOf(asked: SignedIn, trip: BoatTrip): Sent<typeof boatBooking> {
     price: trip.total,
     currency: marketCurrency(asked.market),
     payment_type: trip.payment,
-    payment_mode: (MODES[trip.payment] ?? (['Card', 'بطاقة'] as const))[language],
+    payment_mode: say(MODES[trip.payment] ?? (['Card', 'بطاقة'] as const), asked),
     comments: trip.comments,
     canCancel: !isOver && !isCancelled,
-    cancelButtonTitle: say('Cancel this trip?', 'إلغاء هذه الرحلة؟'),
+    cancelButtonTitle: say(['Cancel this trip?', 'إلغاء هذه الرحلة؟'], asked),
     cancelBookingDesc: say(
-      'The whole price goes back to your wallet.',
-      'يعود كامل المبلغ إلى محفظتك.',
+      ['The whole price goes back to your wallet.', 'يعود كامل المبلغ إلى محفظتك.'],
+      asked,
     ),
   };
 }

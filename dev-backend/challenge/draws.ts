@@ -3,9 +3,9 @@ import {Group} from '@dev-backend/listing/filters';
 import {ordersOf} from '@dev-backend/orders/orders';
 import {goodsOf} from '@dev-backend/orders/tracking/orderGoods';
 import {dateText} from '@dev-backend/pro/memberships';
-import {say} from '@dev-backend/shops/page/details';
 import {money} from '@dev-backend/town/money';
 import {bannerPicture, picture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 import {now} from '@dev-backend/world';
 
 import {PlatformType} from '@/constants/enumerations';
@@ -32,7 +32,7 @@ const nextDraw = (time: number, every: number) =>
 const moment = (time: number) => new Date(time).toISOString();
 
 export function drawsRecord(asked: SignedIn): Sent<typeof drawInfo> {
-  const {world, account, origin, language} = asked;
+  const {world, account, origin} = asked;
   const time = now(world).getTime();
   const ticketsWithin = (span: number) =>
     ordersOf(world, account.id)
@@ -44,39 +44,39 @@ export function drawsRecord(asked: SignedIn): Sent<typeof drawInfo> {
     next: nextDraw(time, span),
     tickets: ticketsWithin(span),
   });
-  const weekly = kind(WEEK, say(asked, 'Weekly draw', 'السحب الأسبوعي'), money(asked, '1,000'));
+  const weekly = kind(WEEK, say(['Weekly draw', 'السحب الأسبوعي'], asked), money(asked, '1,000'));
   const monthly = kind(
     4 * WEEK,
-    say(asked, 'Monthly draw', 'السحب الشهري'),
+    say(['Monthly draw', 'السحب الشهري'], asked),
     money(asked, '10,000'),
   );
   const past = WINNERS.map((name, age) => {
     const at = weekly.next - (age + 1) * WEEK;
     const {title, prize} = (monthly.next - at) % (4 * WEEK) === 0 ? monthly : weekly;
-    return {type: title, prize, date: dateText(asked, at), winner: name[language]};
+    return {type: title, prize, date: dateText(asked, at), winner: say(name, asked)};
   });
   const winnersOf = ({title}: typeof weekly) =>
     past
       .filter(({type}) => type === title)
       .map(({winner, date}) => ({title: winner, subtitle: date}));
   const earning = say(
+    [
+      `One ticket for every ${money(asked, DRAW_LIMIT)} of an order`,
+      `تذكرة عن كل ${money(asked, DRAW_LIMIT)} في الطلب`,
+    ],
     asked,
-    `One ticket for every ${money(asked, DRAW_LIMIT)} of an order`,
-    `تذكرة عن كل ${money(asked, DRAW_LIMIT)} في الطلب`,
   );
   const notice = say(
+    ['Winners are called within three days.', 'نتصل بالفائزين خلال ثلاثة أيام.'],
     asked,
-    'Winners are called within three days.',
-    'نتصل بالفائزين خلال ثلاثة أيام.',
   );
 
   return {
-    widget_title: say(asked, 'Your draw tickets', 'تذاكرك في السحب'),
+    widget_title: say(['Your draw tickets', 'تذاكرك في السحب'], asked),
     no_tickets_widget: {
       title: say(
+        [`Order and win ${money(asked, '10,000')}`, `اطلب واربح\n${money(asked, '10,000')}`],
         asked,
-        `Order and win ${money(asked, '10,000')}`,
-        `اطلب واربح\n${money(asked, '10,000')}`,
       ),
       image: bannerPicture(asked, {shape: 'strip', motif: '🎟️ 🏆', seed: 2}),
     },
@@ -102,35 +102,34 @@ export function drawsRecord(asked: SignedIn): Sent<typeof drawInfo> {
         },
       ],
       terms_and_conditions: {
-        title: say(asked, 'Terms of the draws', 'شروط السحوبات'),
+        title: say(['Terms of the draws', 'شروط السحوبات'], asked),
         content: `<div dir="auto" style="font-family:sans-serif;padding:8px"><p>${earning}.</p><p>${notice}</p></div>`,
       },
     },
     phase: {startDate: moment(monthly.next - 4 * WEEK), endDate: moment(monthly.next)},
     rules: {
-      title: say(asked, 'How it works', 'كيف تشارك'),
+      title: say(['How it works', 'كيف تشارك'], asked),
       description: say(
+        ['Every ticket takes part in both draws.', 'كل تذكرة تدخل السحبين معاً.'],
         asked,
-        'Every ticket takes part in both draws.',
-        'كل تذكرة تدخل السحبين معاً.',
       ),
       list: [
-        {id: 'order', title: say(asked, 'Order and collect', 'اطلب واجمع'), description: earning},
+        {id: 'order', title: say(['Order and collect', 'اطلب واجمع'], asked), description: earning},
         {
           id: 'weekly',
           title: weekly.title,
-          subtitle: say(asked, 'Every Thursday', 'كل خميس'),
+          subtitle: say(['Every Thursday', 'كل خميس'], asked),
           winners: winnersOf(weekly),
         },
         {
           id: 'monthly',
           title: monthly.title,
-          subtitle: say(asked, 'Every four weeks', 'كل أربعة أسابيع'),
+          subtitle: say(['Every four weeks', 'كل أربعة أسابيع'], asked),
           winners: winnersOf(monthly),
         },
       ],
     },
-    history: {title: say(asked, 'Past draws', 'السحوبات السابقة'), list: past},
+    history: {title: say(['Past draws', 'السحوبات السابقة'], asked), list: past},
     target: {platform_id: PlatformType.RESTAURANT, filter_id: Group.TOP_RATED},
   };
 }

@@ -1,9 +1,10 @@
 import type {SignedIn} from '@dev-backend/guards';
-import {moveWallet, type Words} from '@dev-backend/payments/wallet';
+import {moveWallet} from '@dev-backend/payments/wallet';
 import {grantVoucher, type HeldVoucher, vouchersOf} from '@dev-backend/perks/vouchers';
 import {membershipOf, startMembership} from '@dev-backend/pro/memberships';
 import {MONTHLY} from '@dev-backend/pro/plans';
 import {inMarketCurrency} from '@dev-backend/town/money';
+import {say, type Words} from '@dev-backend/words';
 
 import {parcelsIn} from './progress';
 
@@ -34,7 +35,7 @@ export const PRIZES = [
 ] as const satisfies Prize[];
 
 export const prizeName = (asked: SignedIn, {name}: Prize) =>
-  inMarketCurrency(asked, name[asked.language]);
+  inMarketCurrency(asked, say(name, asked));
 
 export const FOLLOW_UPS = {
   wallet: [

@@ -1,9 +1,9 @@
 import type {SignedIn} from '@dev-backend/guards';
 import type {TownOrder} from '@dev-backend/orders/order';
 import {dateText} from '@dev-backend/pro/memberships';
-import {say} from '@dev-backend/shops/page/details';
 import {money} from '@dev-backend/town/money';
 import {bannerPicture, picture, scenePicture, tilePicture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 
 import type {addressRequest, giftInfo} from '@/records/challenge';
 import type {challengeAlert} from '@/records/orderTrack';
@@ -72,13 +72,15 @@ function historyEntry(asked: SignedIn, {at, prize}: Finished) {
         sub_title,
         status: 'completed',
         description: say(
+          [
+            `You made all ${STEPS} steps in time and opened a box. In it you found: ${name}.`,
+            `أكملت الخطوات الـ${STEPS} في الوقت المحدد وفتحت صندوقاً، فوجدت فيه: ${name}.`,
+          ],
           asked,
-          `You made all ${STEPS} steps in time and opened a box. In it you found: ${name}.`,
-          `أكملت الخطوات الـ${STEPS} في الوقت المحدد وفتحت صندوقاً، فوجدت فيه: ${name}.`,
         ),
       }
     : {
-        title: say(asked, 'Time ran out', 'انتهى الوقت'),
+        title: say(['Time ran out', 'انتهى الوقت'], asked),
         sub_title,
         status: 'failed',
         description: null,
@@ -86,7 +88,7 @@ function historyEntry(asked: SignedIn, {at, prize}: Finished) {
 }
 
 export function challengeRecord(asked: SignedIn): Sent<typeof giftInfo> {
-  const {language, origin} = asked;
+  const {origin} = asked;
   const challenge = challengeOf(asked);
   const active_bars = stepsOf(asked, challenge);
   return {
@@ -100,12 +102,12 @@ export function challengeRecord(asked: SignedIn): Sent<typeof giftInfo> {
     supported_platforms: PLATFORMS,
     show_platforms: 1,
     supported_platforms_section: VERTICALS.map(({name, motif}) => ({
-      name: name[language],
+      name: say(name, asked),
       image: tilePicture(asked, motif),
     })),
     includedGifts: {
-      title: say(asked, 'What you can win', 'ما يمكنك ربحه'),
-      description: say(asked, 'One of these will be yours.', 'إحدى هذه الهدايا ستكون لك.'),
+      title: say(['What you can win', 'ما يمكنك ربحه'], asked),
+      description: say(['One of these will be yours.', 'إحدى هذه الهدايا ستكون لك.'], asked),
       items: PRIZES.map((prize, index) => ({
         id: index + 1,
         title: prizeName(asked, prize),
@@ -113,23 +115,25 @@ export function challengeRecord(asked: SignedIn): Sent<typeof giftInfo> {
       })),
     },
     onboarding: pagesOf(asked).map(({title, line, motif}, seed) => ({
-      title: title[language],
-      description: line[language],
+      title: say(title, asked),
+      description: say(line, asked),
       image: scenePicture(asked, 'cover', motif, seed),
     })),
     invite: {
-      title: say(asked, 'Invite a friend. Skip a box', 'ادعُ صديقاً وتخطَّ صندوقاً'),
+      title: say(['Invite a friend. Skip a box', 'ادعُ صديقاً وتخطَّ صندوقاً'], asked),
       description: say(
+        [
+          `When a new friend’s first ${money(asked, MINIMUM)}+ order is delivered`,
+          `عند توصيل أول طلب لصديق جديد بقيمة ${money(asked, MINIMUM)} أو أكثر`,
+        ],
         asked,
-        `When a new friend’s first ${money(asked, MINIMUM)}+ order is delivered`,
-        `عند توصيل أول طلب لصديق جديد بقيمة ${money(asked, MINIMUM)} أو أكثر`,
       ),
-      button_text: say(asked, 'Invite friends', 'ادعُ أصدقاءك'),
+      button_text: say(['Invite friends', 'ادعُ أصدقاءك'], asked),
     },
     terms: {
-      title: say(asked, 'Terms of the challenge', 'شروط التحدّي'),
+      title: say(['Terms of the challenge', 'شروط التحدّي'], asked),
       content: termsOf(asked)
-        .map(term => term[language])
+        .map(term => say(term, asked))
         .join('\n\n'),
     },
     challenge_history: challenge.history.length
@@ -139,14 +143,15 @@ export function challengeRecord(asked: SignedIn): Sent<typeof giftInfo> {
     alerts: {
       cart_progress: {
         description: say(
+          [
+            `Add ${money(asked, '###')} to get closer to your gift`,
+            `أضف ${money(asked, '###')} لتقترب من هديتك`,
+          ],
           asked,
-          `Add ${money(asked, '###')} to get closer to your gift`,
-          `أضف ${money(asked, '###')} لتقترب من هديتك`,
         ),
         description_completed: say(
+          ['This order counts for your gift', 'هذا الطلب يقرّبك من هديتك'],
           asked,
-          'This order counts for your gift',
-          'هذا الطلب يقرّبك من هديتك',
         ),
         image: picture(origin, 'icon', '🎁'),
       },
@@ -162,8 +167,11 @@ export function missingAddress(asked: SignedIn): Sent<typeof addressRequest> | n
   return waiting
     ? {
         reward_id: Number(waiting[0]),
-        title: say(asked, 'Where shall we bring your gift?', 'إلى أين نوصل هديتك؟'),
-        description: say(asked, 'It leaves as soon as we know.', 'ستنطلق إليك فور اختيار العنوان.'),
+        title: say(['Where shall we bring your gift?', 'إلى أين نوصل هديتك؟'], asked),
+        description: say(
+          ['It leaves as soon as we know.', 'ستنطلق إليك فور اختيار العنوان.'],
+          asked,
+        ),
       }
     : null;
 }
@@ -179,13 +187,13 @@ export function stepAlert(asked: SignedIn, order: TownOrder): Sent<typeof challe
   return step === STEPS
     ? {
         type: 'complete',
-        title: say(asked, 'Challenge complete!', 'أكملت التحدّي!'),
-        description: say(asked, 'Your gift waits on the home page', 'هديتك بانتظارك في الرئيسية'),
+        title: say(['Challenge complete!', 'أكملت التحدّي!'], asked),
+        description: say(['Your gift waits on the home page', 'هديتك بانتظارك في الرئيسية'], asked),
       }
     : {
         type: 'progress',
-        title: say(asked, 'One step closer to your gift', 'اقتربت خطوة من هديتك'),
-        description: say(asked, `Step ${step} of ${STEPS}`, `الخطوة ${step} من ${STEPS}`),
+        title: say(['One step closer to your gift', 'اقتربت خطوة من هديتك'], asked),
+        description: say([`Step ${step} of ${STEPS}`, `الخطوة ${step} من ${STEPS}`], asked),
         // A light one: the app writes on it in black.
         image: bannerPicture(asked, {shape: 'slim', motif: '🎁 ✨', seed: 7}),
       };

@@ -3,10 +3,10 @@ import {Hono} from 'hono';
 import {readNumber, type TownEnv} from '@dev-backend/asked';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
-import {say} from '@dev-backend/shops/page/details';
 import {bookOf} from '@dev-backend/town/addresses';
 import {money} from '@dev-backend/town/money';
 import {tilePicture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 
 import {rewardClaimed} from '@/records/routes/addresses';
 import {challengeInvite} from '@/records/routes/challengeInvite';
@@ -28,7 +28,7 @@ serveCustomer(challengeRoutes, rewardStatus, asked => ({
 }));
 
 serveCustomer(challengeRoutes, rewardClaim, (asked, context) => {
-  const {fields, language} = asked;
+  const {fields} = asked;
   const challenge = challengeOf(asked);
   if (readNumber(fields.reward_id) !== challenge.id || stepsOf(asked, challenge) < STEPS) {
     return refuse(context, 400, NO_GIFT);
@@ -40,7 +40,7 @@ serveCustomer(challengeRoutes, rewardClaim, (asked, context) => {
     id: index + 1,
     isSelected: prize === won || null,
     title: prizeName(asked, prize),
-    description: FOLLOW_UPS[prize.kind][1][language],
+    description: say(FOLLOW_UPS[prize.kind][1], asked),
     smsRewardName: prizeName(asked, prize),
     image: tilePicture(asked, prize.motif),
   }));
@@ -49,7 +49,11 @@ serveCustomer(challengeRoutes, rewardClaim, (asked, context) => {
       // Not in the order of the boxes: putting the prize into the tapped one is the app's work.
       reward_info: boxes.reverse(),
       address_info: won.kind === 'address' ? missingAddress(asked) : null,
-      post_claim: {navigate_to: won.kind, btn_text: button[language], description: note[language]},
+      post_claim: {
+        navigate_to: won.kind,
+        btn_text: say(button, asked),
+        description: say(note, asked),
+      },
     },
   };
 });
@@ -73,8 +77,8 @@ serveCustomer(challengeRoutes, challengeInvite, asked => {
   const code = `R${asked.account.id}`;
   const shareLink = `https://movaro.example/invite/${code}`;
   const earlier = [
-    {name: say(asked, 'Salma Nasser', 'سلمى ناصر'), hasSkipped: true},
-    {name: say(asked, 'Yousef Karam', 'يوسف كرم'), hasSkipped: false},
+    {name: say(['Salma Nasser', 'سلمى ناصر'], asked), hasSkipped: true},
+    {name: say(['Yousef Karam', 'يوسف كرم'], asked), hasSkipped: false},
   ];
   const friends = [
     ...invitedBy(asked).map(({name, order}) => ({name, hasSkipped: order !== undefined})),
@@ -84,21 +88,22 @@ serveCustomer(challengeRoutes, challengeInvite, asked => {
     data: {
       shareLink,
       shareMessage: say(
+        [`Sign up with my code ${code}: ${shareLink}`, `سجّل برمزي ${code}: ${shareLink}`],
         asked,
-        `Sign up with my code ${code}: ${shareLink}`,
-        `سجّل برمزي ${code}: ${shareLink}`,
       ),
       invitedFriends: friends.map(({name, hasSkipped}) =>
         hasSkipped
-          ? {name, status: say(asked, 'Box skipped', 'تخطّيت صندوقاً'), bgColor: '#D4FF3D'}
-          : {name, status: say(asked, 'Signed up', 'سجّل'), bgColor: null},
+          ? {name, status: say(['Box skipped', 'تخطّيت صندوقاً'], asked), bgColor: '#D4FF3D'}
+          : {name, status: say(['Signed up', 'سجّل'], asked), bgColor: null},
       ),
       info: {
-        title: say(asked, 'Invite a friend. Skip a box.', 'ادعُ صديقاً وتخطَّ صندوقاً.'),
+        title: say(['Invite a friend. Skip a box.', 'ادعُ صديقاً وتخطَّ صندوقاً.'], asked),
         caption: say(
+          [
+            `You move one step ahead when a new customer’s first ${money(asked, 50)}+ order is delivered.`,
+            `تتقدّم خطوة عند توصيل أول طلب لعميل جديد بقيمة ${money(asked, 50)} أو أكثر.`,
+          ],
           asked,
-          `You move one step ahead when a new customer’s first ${money(asked, 50)}+ order is delivered.`,
-          `تتقدّم خطوة عند توصيل أول طلب لعميل جديد بقيمة ${money(asked, 50)} أو أكثر.`,
         ),
         img: tilePicture(asked, '💌 🎁'),
       },

@@ -6,8 +6,8 @@ import type {TownOrder} from '@dev-backend/orders/order';
 import {nextOrderId, ordersOf} from '@dev-backend/orders/orders';
 import {charge, payReplyOf} from '@dev-backend/payments/charge';
 import {refuse} from '@dev-backend/refuse';
-import {say} from '@dev-backend/shops/page/details';
 import {vendorsIn} from '@dev-backend/shops/town';
+import {say} from '@dev-backend/words';
 
 import {roundToCents} from '@/utils/price/cents';
 
@@ -68,7 +68,7 @@ export function addOrders(asked: SignedIn, context: Context<TownEnv>, stated?: n
     ...marks,
     status: 200,
     success: true,
-    message_en: say(asked, 'Your order has been placed.', 'تم تقديم طلبك.'),
+    message_en: say(['Your order has been placed.', 'تم تقديم طلبك.'], asked),
     order_id,
     orders: placed().map(({id, vendor_id}) => ({order_id: id, vendor_id})),
   };

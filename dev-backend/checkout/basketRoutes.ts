@@ -8,6 +8,7 @@ import {findProduct, menuOf, promotionFields} from '@dev-backend/shops/products'
 import {vendorRecord} from '@dev-backend/shops/records';
 import {type TownVendor, vendorsIn} from '@dev-backend/shops/town';
 import {warePicture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 
 import {
   basketsVerify,
@@ -55,7 +56,7 @@ serve(basketRoutes, basketsVerify, asked => {
       vendor_name: name,
       branch_name: branch_name || null,
       status,
-      status_text: STATUS_TEXTS[status][asked.language],
+      status_text: say(STATUS_TEXTS[status], asked),
       // A closed vendor still takes an order for later.
       can_view_basket: status !== 'out_of_delivery_area',
       sort: Object.keys(STATUS_TEXTS).indexOf(status) + 1,
@@ -75,7 +76,7 @@ serveCustomer(goBasketRoutes, goOrdersVerify, asked => verifyReplyOf(asked, chec
 serveCustomer(goBasketRoutes, goOrdersAdd, (asked, context) => addOrders(asked, context));
 
 serve(goBasketRoutes, goOrderSuggestions, (asked, context) => {
-  const {world, language} = asked;
+  const {world} = asked;
   const found = findProduct(world, readNumber(asked.fields.product_id) ?? 0);
   if (!found) {
     return refuse(context, 404, UNKNOWN);
@@ -88,12 +89,12 @@ serve(goBasketRoutes, goOrderSuggestions, (asked, context) => {
     suggestions: others.map(product => ({
       ...promotionFields(product),
       id: product.id,
-      name: product.name[language],
+      name: say(product.name, asked),
       name_ar: product.name[1],
       image: warePicture(asked, product),
       price: product.price,
       vendor_id: vendor.id,
-      vendor_name: vendor.name[language],
+      vendor_name: say(vendor.name, asked),
       is_available: lostLines(world, [{id: product.id}]).length === 0,
       similarity_score: 1 / (1 + Math.abs(product.price - lost.price)),
     })),

@@ -1,6 +1,6 @@
 import type {SignedIn} from '@dev-backend/guards';
 import {cashbackOf, pearlsOf} from '@dev-backend/pearls/earning';
-import {say} from '@dev-backend/shops/page/details';
+import {say} from '@dev-backend/words';
 
 import type {BillRow} from '@/records/verify';
 
@@ -31,7 +31,7 @@ export function billOf(asked: SignedIn, order: CheckedOrder): BillRow[] {
     is_visible = value !== 0,
   ) => ({
     id,
-    label: say(asked, english, arabic),
+    label: say([english, arabic], asked),
     value,
     is_visible,
   });

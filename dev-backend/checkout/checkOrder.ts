@@ -9,6 +9,7 @@ import {grantsTreasure} from '@dev-backend/shops/treasure';
 import {faultOfRations} from '@dev-backend/tamween/cards';
 import {RATION_SHOP} from '@dev-backend/tamween/rations';
 import {money} from '@dev-backend/town/money';
+import type {Words} from '@dev-backend/words';
 import type {World} from '@dev-backend/world';
 
 import {DeliveryType, PlatformType} from '@/constants/enumerations';
@@ -16,8 +17,6 @@ import type {Params} from '@/records/common';
 import {cents, roundToCents} from '@/utils/price/cents';
 
 import type {SentOrder} from './sentOrders';
-
-export type Words = readonly [english: string, arabic: string];
 
 /** Its products become dearer when they are first verified. */
 const NEW_PRICE_VENDOR = 1018;

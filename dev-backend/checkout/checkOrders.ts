@@ -2,8 +2,9 @@ import {readText} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
 import {bookOf} from '@dev-backend/town/addresses';
 import {FAR_AREA, nearestArea} from '@dev-backend/town/areas';
+import type {Words} from '@dev-backend/words';
 
-import {type CheckedOrder, checkOrder, type Words} from './checkOrder';
+import {type CheckedOrder, checkOrder} from './checkOrder';
 import {applyCode, PROMO_CODES, type PromoCode} from './promoCodes';
 import {sentOrders} from './sentOrders';
 

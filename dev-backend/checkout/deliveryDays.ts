@@ -1,5 +1,5 @@
 import type {Asked} from '@dev-backend/asked';
-import {say} from '@dev-backend/shops/page/details';
+import {say} from '@dev-backend/words';
 import {now} from '@dev-backend/world';
 
 import type {DeliveryDay} from '@/records/routes/deliveryTimes';
@@ -18,7 +18,7 @@ const clockOf = (minutes: number, hours: number) => `${hours}:${twoDigits(minute
 function slotOf(asked: Asked, date: string, start: number) {
   const end = start + SLOT;
   const shown = (minutes: number) => clockOf(minutes, Math.floor(minutes / 60) % 12 || 12);
-  const half = end < 12 * 60 ? say(asked, 'AM', 'ص') : say(asked, 'PM', 'م');
+  const half = end < 12 * 60 ? say(['AM', 'ص'], asked) : say(['PM', 'م'], asked);
   return {
     timeToView: `${shown(start)} – ${shown(end)} ${half}`,
     timeToSend: `${date} ${clockOf(start, Math.floor(start / 60)).padStart(5, '0')}:00`,

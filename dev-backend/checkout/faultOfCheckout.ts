@@ -1,11 +1,11 @@
 import type {SignedIn} from '@dev-backend/guards';
 import {timeOfSlot} from '@dev-backend/orders/slots';
 import {vaultIn} from '@dev-backend/payments/vault';
+import type {Words} from '@dev-backend/words';
 import {now} from '@dev-backend/world';
 
 import {PaymentCode} from '@/constants/payment';
 
-import type {Words} from './checkOrder';
 import type {Check} from './checkOrders';
 import {CASH_MODES, confirmationFor} from './paymentCheck';
 import {hasOurRider, type PricedOrder} from './priceCheckout';

@@ -1,5 +1,5 @@
 import type {SignedIn} from '@dev-backend/guards';
-import {say} from '@dev-backend/shops/page/details';
+import {say} from '@dev-backend/words';
 import {recordsOf} from '@dev-backend/world';
 
 import type {CardNotice, SavedCard, SavedCards} from '@/records/payment';
@@ -66,19 +66,23 @@ export function savedCardsOf({world, account}: SignedIn): SavedCards {
 export const cardNoticeOf = (asked: SignedIn): CardNotice => ({
   ZiredUrudirCardStatus: false,
   ZiredUrudirCard: {
-    ZiredUrudirCardTitle: say(asked, 'Enter this card again', 'أدخل هذه البطاقة من جديد'),
+    ZiredUrudirCardTitle: say(['Enter this card again', 'أدخل هذه البطاقة من جديد'], asked),
     ZiredUrudirCardMessage: say(
+      [
+        'We have moved to a safer way of keeping cards. Enter this one once more to go on using it.',
+        'انتقلنا إلى طريقة أكثر أماناً لحفظ البطاقات. أدخل هذه البطاقة مرة أخرى لمتابعة استخدامها.',
+      ],
       asked,
-      'We have moved to a safer way of keeping cards. Enter this one once more to go on using it.',
-      'انتقلنا إلى طريقة أكثر أماناً لحفظ البطاقات. أدخل هذه البطاقة مرة أخرى لمتابعة استخدامها.',
     ),
-    ZiredUrudirCardButton: say(asked, 'Enter card', 'أدخل البطاقة'),
+    ZiredUrudirCardButton: say(['Enter card', 'أدخل البطاقة'], asked),
   },
-  dibsy_security_title: say(asked, 'Your card is safe', 'بطاقتك في أمان'),
-  dibsy_security_sub_title: say(asked, 'We never keep its number', 'لا نحتفظ برقمها أبداً'),
+  dibsy_security_title: say(['Your card is safe', 'بطاقتك في أمان'], asked),
+  dibsy_security_sub_title: say(['We never keep its number', 'لا نحتفظ برقمها أبداً'], asked),
   dibsy_security_description: say(
+    [
+      'Your card goes encrypted to our payment partner. Movaro only receives a token for it.',
+      'تُرسل بطاقتك مشفّرة إلى شريك الدفع لدينا، ولا يصل إلى موفارو سوى رمز بديل عنها.',
+    ],
     asked,
-    'Your card goes encrypted to our payment partner. Movaro only receives a token for it.',
-    'تُرسل بطاقتك مشفّرة إلى شريك الدفع لدينا، ولا يصل إلى موفارو سوى رمز بديل عنها.',
   ),
 });

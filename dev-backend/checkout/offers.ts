@@ -1,8 +1,8 @@
 import type {SignedIn} from '@dev-backend/guards';
-import {say} from '@dev-backend/shops/page/details';
 import {menuOf, productRecord} from '@dev-backend/shops/products';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {money} from '@dev-backend/town/money';
+import {say} from '@dev-backend/words';
 import {recordsOf} from '@dev-backend/world';
 
 import {PlatformType} from '@/constants/enumerations';
@@ -26,20 +26,20 @@ export function tippingOf(asked: SignedIn): Tipping {
         is_custom: false,
       })),
       {
-        label: say(asked, 'Custom', 'مبلغ آخر'),
+        label: say(['Custom', 'مبلغ آخر'], asked),
         value: isCustom ? usual : 0,
         is_selected: isCustom,
         is_custom: true,
       },
     ],
     info: {
-      title: say(asked, 'Tip your rider', 'أكرم السائق'),
-      sub_title: say(asked, 'Say thank you with a tip', 'قل شكراً بإكرامية'),
-      description: say(asked, 'All of it goes to the rider.', 'تصل كاملة إلى السائق.'),
+      title: say(['Tip your rider', 'أكرم السائق'], asked),
+      sub_title: say(['Say thank you with a tip', 'قل شكراً بإكرامية'], asked),
+      description: say(['All of it goes to the rider.', 'تصل كاملة إلى السائق.'], asked),
       desc: [
-        say(asked, 'Choose an amount, or enter your own.', 'اختر مبلغاً أو أدخل مبلغاً آخر.'),
-        say(asked, 'It is paid together with your order.', 'تُدفع الإكرامية مع طلبك.'),
-        say(asked, 'The rider receives it after the delivery.', 'يستلمها السائق بعد التوصيل.'),
+        say(['Choose an amount, or enter your own.', 'اختر مبلغاً أو أدخل مبلغاً آخر.'], asked),
+        say(['It is paid together with your order.', 'تُدفع الإكرامية مع طلبك.'], asked),
+        say(['The rider receives it after the delivery.', 'يستلمها السائق بعد التوصيل.'], asked),
       ],
     },
     min_value: 1,
@@ -58,8 +58,11 @@ export function charityOfferOf(asked: SignedIn): CharityOffer | undefined {
     .sort((a, b) => a.price - b.price);
   return (
     charity && {
-      title: say(asked, 'Add a donation', 'أضف تبرعاً'),
-      subTitle: say(asked, 'The charity receives the whole amount.', 'تستلم الجمعية المبلغ كاملاً.'),
+      title: say(['Add a donation', 'أضف تبرعاً'], asked),
+      subTitle: say(
+        ['The charity receives the whole amount.', 'تستلم الجمعية المبلغ كاملاً.'],
+        asked,
+      ),
       products: gifts.slice(0, 4).map(gift => ({
         ...productRecord(gift, charity, asked),
         price: gift.price,

@@ -3,6 +3,7 @@ import type {SignedIn} from '@dev-backend/guards';
 import {SELF_DELIVERING_VENDOR} from '@dev-backend/shops/page/details';
 import {flag, vendorRecord} from '@dev-backend/shops/records';
 import {warePicture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 
 import type {Sent} from '@/records/shape';
 import type {lostProduct, OrderSummary, verifiedOrder} from '@/records/verify';
@@ -55,13 +56,13 @@ export function resultOf(asked: SignedIn, order: CheckedOrder): Sent<typeof veri
 }
 
 export const summaryOf = (asked: SignedIn, order: CheckedOrder): OrderSummary => ({
-  vendor_name: order.vendor.name[asked.language],
+  vendor_name: say(order.vendor.name, asked),
   is_delivery_by_vendor: order.vendor.id === SELF_DELIVERING_VENDOR,
   summary: billOf(asked, order),
   products: order.lines.map(({product, unitPrice, isFreeDrink}) => ({
     product_id: product.id,
-    product_name: product.name[asked.language],
-    product_description: product.description[asked.language],
+    product_name: say(product.name, asked),
+    product_description: say(product.description, asked),
     image: warePicture(asked, product),
     pricePerProduct: isFreeDrink ? 0 : roundToCents(unitPrice),
     isEvoucher: false,

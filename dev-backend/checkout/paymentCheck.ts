@@ -1,7 +1,7 @@
 import {readNumber, readText} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
-import {say} from '@dev-backend/shops/page/details';
 import {grantsTreasure} from '@dev-backend/shops/treasure';
+import {say} from '@dev-backend/words';
 
 import {PaymentCode} from '@/constants/payment';
 import type {Confirmation} from '@/records/routes/placeOrder';
@@ -25,17 +25,19 @@ function fitsCode({world, account, fields}: SignedIn, {mode, cardId, cardPrefix}
 /** The question to ask before the chosen means costs the customer a discount. A treasure excludes cash. */
 export function confirmationFor(asked: SignedIn, paying: Paying): Confirmation | null {
   const {fields} = asked;
-  const cancelText = say(asked, 'Pay another way', 'الدفع بطريقة أخرى');
+  const cancelText = say(['Pay another way', 'الدفع بطريقة أخرى'], asked);
   const hasTreasure = grantsTreasure(asked, readNumber(fields.vendor_id));
   if (hasTreasure && CASH_MODES.includes(paying.mode)) {
     return {
-      title: say(asked, 'Your treasure needs an online payment', 'كنزك يتطلب الدفع الإلكتروني'),
+      title: say(['Your treasure needs an online payment', 'كنزك يتطلب الدفع الإلكتروني'], asked),
       description: say(
+        [
+          'If you pay in cash, the order goes on without the treasure discount.',
+          'إذا دفعت نقداً فسيُستكمل الطلب دون خصم الكنز.',
+        ],
         asked,
-        'If you pay in cash, the order goes on without the treasure discount.',
-        'إذا دفعت نقداً فسيُستكمل الطلب دون خصم الكنز.',
       ),
-      confirmText: say(asked, 'Go on without the discount', 'المتابعة دون الخصم'),
+      confirmText: say(['Go on without the discount', 'المتابعة دون الخصم'], asked),
       cancelText,
     };
   }
@@ -43,13 +45,15 @@ export function confirmationFor(asked: SignedIn, paying: Paying): Confirmation |
     return null;
   }
   return {
-    title: say(asked, 'This code needs a Visa card', 'هذا الرمز يتطلب بطاقة فيزا'),
+    title: say(['This code needs a Visa card', 'هذا الرمز يتطلب بطاقة فيزا'], asked),
     description: say(
+      [
+        'If you pay this way, the order goes on without the code.',
+        'إذا دفعت بهذه الطريقة فسيُستكمل الطلب دون الرمز.',
+      ],
       asked,
-      'If you pay this way, the order goes on without the code.',
-      'إذا دفعت بهذه الطريقة فسيُستكمل الطلب دون الرمز.',
     ),
-    confirmText: say(asked, 'Go on without the code', 'المتابعة دون الرمز'),
+    confirmText: say(['Go on without the code', 'المتابعة دون الرمز'], asked),
     cancelText,
   };
 }

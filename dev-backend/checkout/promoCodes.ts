@@ -3,11 +3,12 @@ import type {SignedIn} from '@dev-backend/guards';
 import {ordersIn} from '@dev-backend/orders/orders';
 import {VOUCHER_CODES, whyNotVoucher} from '@dev-backend/perks/vouchers';
 import {inMarketCurrency, money} from '@dev-backend/town/money';
+import {say, type Words} from '@dev-backend/words';
 
 import {PlatformType} from '@/constants/enumerations';
 import {cents, roundToCents} from '@/utils/price/cents';
 
-import {type CheckedOrder, sum, type Words} from './checkOrder';
+import {type CheckedOrder, sum} from './checkOrder';
 
 export type PromoCode = {
   about: Words;
@@ -61,7 +62,7 @@ export const PROMO_CODES: Record<string, PromoCode> = {
 };
 
 export const aboutCode = (asked: Asked, {about}: PromoCode) =>
-  inMarketCurrency(asked, about[asked.language]);
+  inMarketCurrency(asked, say(about, asked));
 
 /** Codes that are put into the wallet, with their amounts. */
 export const WALLET_CODES: Record<string, number> = {WALLET25: 25};

@@ -4,9 +4,9 @@ import {readText, type TownEnv} from '@dev-backend/asked';
 import {moveWallet} from '@dev-backend/payments/wallet';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
-import {say} from '@dev-backend/shops/page/details';
 import {money} from '@dev-backend/town/money';
 import {wayBetween} from '@dev-backend/town/ways';
+import {say} from '@dev-backend/words';
 import {recordsOf} from '@dev-backend/world';
 
 import {suggestedTimes, suggestedTimesForCalendar} from '@/records/routes/deliveryTimes';
@@ -54,9 +54,11 @@ serveCustomer(sectionRoutes, walletVoucher, (asked, context) => {
   return {
     success: true,
     message_en: say(
+      [
+        `${money(asked, amount)} has been added to your wallet.`,
+        `أُضيف ${money(asked, amount)} إلى محفظتك.`,
+      ],
       asked,
-      `${money(asked, amount)} has been added to your wallet.`,
-      `أُضيف ${money(asked, amount)} إلى محفظتك.`,
     ),
   };
 });

@@ -1,11 +1,12 @@
 import type {SignedIn} from '@dev-backend/guards';
 import {isActiveVoucher} from '@dev-backend/perks/vouchers';
-import {say, SELF_DELIVERING_VENDOR} from '@dev-backend/shops/page/details';
+import {SELF_DELIVERING_VENDOR} from '@dev-backend/shops/page/details';
 import {offersPayLater, payLaterOf} from '@dev-backend/shops/page/payLater';
 import {flag} from '@dev-backend/shops/records';
 import {TIERS} from '@dev-backend/town/accounts';
 import {markets} from '@dev-backend/town/countries';
 import {picture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 
 import {PlatformType} from '@/constants/enumerations';
 import type {Sent} from '@/records/shape';
@@ -86,7 +87,7 @@ function codes(asked: SignedIn, orders: CheckedOrder[], {code}: Check): Reply {
     isOnPromoCode: flag(orders.some(order => !order.isCharity)),
     coupon: Boolean(code),
     coupon_applied: Boolean(code),
-    popup_message: about ? say(asked, `Code applied: ${about}`, `تم تطبيق الرمز: ${about}`) : '',
+    popup_message: about ? say([`Code applied: ${about}`, `تم تطبيق الرمز: ${about}`], asked) : '',
     voucher_info: about,
     shouldVerifyPayment: Boolean(code?.cardPrefix) || orders.some(order => order.treasure > 0),
     coupon_suggestions: Object.entries(PROMO_CODES)
@@ -139,16 +140,18 @@ function extras(asked: SignedIn, orders: CheckedOrder[]): Reply {
     send_gift_without_address_enabled: wrapsGifts,
     note_description:
       delivered.length > 0 && !hasRider
-        ? say(asked, 'This shop delivers with its own riders.', 'يوصّل هذا المتجر الطلبات بسائقيه.')
+        ? say(
+            ['This shop delivers with its own riders.', 'يوصّل هذا المتجر الطلبات بسائقيه.'],
+            asked,
+          )
         : '',
     offer_message_en: null,
     app_annoucement: isBusy
       ? {
-          title: say(asked, 'A busy moment', 'وقت مزدحم'),
+          title: say(['A busy moment', 'وقت مزدحم'], asked),
           body: say(
+            ['Your order may take a little longer.', 'قد يستغرق طلبك وقتاً أطول قليلاً.'],
             asked,
-            'Your order may take a little longer.',
-            'قد يستغرق طلبك وقتاً أطول قليلاً.',
           ),
         }
       : null,
@@ -158,7 +161,7 @@ function extras(asked: SignedIn, orders: CheckedOrder[]): Reply {
       loyalty_earnings: {
         pearls_earned: added(orders, order => pearlsFor(asked, order)),
         cashback_earned: added(orders, order => cashbackFor(asked, order)),
-        tier_name: TIERS[pearls.tier][asked.language],
+        tier_name: say(TIERS[pearls.tier], asked),
       },
       has_tier_upgraded: false,
     },
@@ -173,7 +176,7 @@ export function verifyReplyOf(asked: SignedIn, check: Check): Reply {
     .map(({lost}) => ({product_details: lost.map(lostRecord)}));
   if (refusal) {
     const {words, ...hints} = refusal;
-    const message_en = words[asked.language];
+    const message_en = say(words, asked);
     return {status: 302, message_en, message_ar: words[1], unavailable_products, ...hints};
   }
   const sound = orders.filter(order => !order.fault);

@@ -1,18 +1,16 @@
 import type {Asked} from '@dev-backend/asked';
-import {say} from '@dev-backend/shops/page/details';
 import {scenePicture} from '@dev-backend/town/pictures';
+import {say, type Words} from '@dev-backend/words';
 
 import type {Card} from '@/records/common';
 import type {SentBy} from '@/records/route';
 import type {parcelConfigGet, purchaseConfigGet} from '@/records/routes/pro';
 
-type Words = readonly [english: string, arabic: string];
-
 const pagesOf = (asked: Asked, pages: [motif: string, title: Words, line: Words][]): Card[] =>
   pages.map(([motif, title, line], index) => ({
     image: scenePicture(asked, 'cover', motif, 900 + index),
-    title: title[asked.language],
-    description: line[asked.language],
+    title: say(title, asked),
+    description: say(line, asked),
   }));
 
 /** What a customer reads before the first parcel. */
@@ -20,31 +18,42 @@ export const parcelInfoReply = (asked: Asked): SentBy<typeof parcelConfigGet> =>
   data: {
     on_boarding: {
       headerImage: scenePicture(asked, 'cover', '📦 🛵 🏠', 71),
-      title: say(asked, 'Forgot something? Send a rider', 'نسيت شيئاً؟ أرسل مندوباً'),
+      title: say(['Forgot something? Send a rider', 'نسيت شيئاً؟ أرسل مندوباً'], asked),
       subtitle: say(
+        [
+          'Keys, a cake, a signed contract: we carry it across town while you stay where you are.',
+          'مفاتيح أو كعكة أو عقد موقّع: ننقله عبر المدينة وأنت في مكانك.',
+        ],
         asked,
-        'Keys, a cake, a signed contract: we carry it across town while you stay where you are.',
-        'مفاتيح أو كعكة أو عقد موقّع: ننقله عبر المدينة وأنت في مكانك.',
       ),
       instructions: [
-        say(asked, 'Say where we pick it up, and who hands it over.', 'حدد مكان الاستلام ومن يسلّمه.'),
-        say(asked, 'Say where it goes, and who receives it.', 'حدد الوجهة ومن يستلمه.'),
         say(
+          ['Say where we pick it up, and who hands it over.', 'حدد مكان الاستلام ومن يسلّمه.'],
           asked,
-          'See the price before you pay, then follow your rider to the door.',
-          'شاهد السعر قبل الدفع، ثم تابع المندوب حتى الباب.',
+        ),
+        say(['Say where it goes, and who receives it.', 'حدد الوجهة ومن يستلمه.'], asked),
+        say(
+          [
+            'See the price before you pay, then follow your rider to the door.',
+            'شاهد السعر قبل الدفع، ثم تابع المندوب حتى الباب.',
+          ],
+          asked,
         ),
       ],
       disclaimer: [
         say(
+          [
+            'It has to fit into a backpack of 45 litres and weigh up to 12 kg.',
+            'يجب أن يتسع الغرض في حقيبة سعتها 45 لتراً وألا يزيد وزنه على 12 كغ.',
+          ],
           asked,
-          'It has to fit into a backpack of 45 litres and weigh up to 12 kg.',
-          'يجب أن يتسع الغرض في حقيبة سعتها 45 لتراً وألا يزيد وزنه على 12 كغ.',
         ),
         say(
+          [
+            'No money, medicine on prescription or animals.',
+            'لا ننقل النقود أو الأدوية الموصوفة أو الحيوانات.',
+          ],
           asked,
-          'No money, medicine on prescription or animals.',
-          'لا ننقل النقود أو الأدوية الموصوفة أو الحيوانات.',
         ),
       ],
     },
@@ -80,31 +89,36 @@ export const purchaseInfoReply = (asked: Asked): SentBy<typeof purchaseConfigGet
     on_boarding: {
       info: {
         headerImage: scenePicture(asked, 'cover', '🛍️ 🛵 🏪', 72),
-        title: say(asked, 'Write a list, we do the shopping', 'اكتب قائمتك ونحن نتسوّق'),
+        title: say(['Write a list, we do the shopping', 'اكتب قائمتك ونحن نتسوّق'], asked),
         subtitle: say(
+          [
+            'From any shop in town, even those that you do not find in the app.',
+            'من أي متجر في المدينة، حتى المتاجر غير الموجودة في التطبيق.',
+          ],
           asked,
-          'From any shop in town, even those that you do not find in the app.',
-          'من أي متجر في المدينة، حتى المتاجر غير الموجودة في التطبيق.',
         ),
         instructions: [
-          say(asked, 'Write down what you need, in your own words.', 'اكتب ما تحتاجه بكلماتك.'),
-          say(asked, 'Shops answer with their prices.', 'تجيبك المتاجر بأسعارها.'),
+          say(['Write down what you need, in your own words.', 'اكتب ما تحتاجه بكلماتك.'], asked),
+          say(['Shops answer with their prices.', 'تجيبك المتاجر بأسعارها.'], asked),
           say(
+            [
+              'Choose an offer, pay, and follow your rider to the door.',
+              'اختر عرضاً وادفع ثم تابع المندوب حتى بابك.',
+            ],
             asked,
-            'Choose an offer, pay, and follow your rider to the door.',
-            'اختر عرضاً وادفع ثم تابع المندوب حتى بابك.',
           ),
         ],
         disclaimer: [
           say(
+            [
+              'Sending a list costs nothing. You pay only when you choose an offer.',
+              'إرسال القائمة مجاني، ولا تدفع إلا عند اختيار عرض.',
+            ],
             asked,
-            'Sending a list costs nothing. You pay only when you choose an offer.',
-            'إرسال القائمة مجاني، ولا تدفع إلا عند اختيار عرض.',
           ),
           say(
+            ['No tobacco, and no medicine on prescription.', 'لا نشتري التبغ أو الأدوية الموصوفة.'],
             asked,
-            'No tobacco, and no medicine on prescription.',
-            'لا نشتري التبغ أو الأدوية الموصوفة.',
           ),
         ],
       },

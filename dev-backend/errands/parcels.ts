@@ -4,8 +4,8 @@ import {readText, type TownEnv} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
-import {say} from '@dev-backend/shops/page/details';
 import {metresOf, METRES_A_SECOND, wayBetween} from '@dev-backend/town/ways';
+import {say} from '@dev-backend/words';
 
 import type {Params} from '@/records/common';
 import type {ErrandQuote} from '@/records/errand';
@@ -25,7 +25,7 @@ const SHORT_WAY_M = 300;
 function etasOf({world, language}: SignedIn, {from, to}: PricedErrand): ErrandQuote['etas'] {
   const at = (minutes: number) =>
     new Date(timeIn(world) + minutes * 60_000).toLocaleTimeString(
-      ['en-US', 'ar-u-nu-latn'][language],
+      language ? 'ar-u-nu-latn' : 'en-US',
       {hour: 'numeric', minute: '2-digit', hour12: true},
     );
   const ride = metresOf(wayBetween(from, to)) / METRES_A_SECOND / 60;
@@ -85,14 +85,16 @@ serveCustomer(parcelRoutes, parcelVerify, (asked, context) => {
     show_confirmation: isShort,
     ...(isShort && {
       confirmation_popup: {
-        title: say(asked, 'Is this right?', 'هل هذا صحيح؟'),
+        title: say(['Is this right?', 'هل هذا صحيح؟'], asked),
         description: say(
+          [
+            'The pick-up and the drop-off are almost in the same place.',
+            'مكان الاستلام ومكان التسليم متقاربان جداً.',
+          ],
           asked,
-          'The pick-up and the drop-off are almost in the same place.',
-          'مكان الاستلام ومكان التسليم متقاربان جداً.',
         ),
-        confirmText: say(asked, 'Yes, go on', 'نعم، تابع'),
-        cancelText: say(asked, 'Change it', 'تعديل'),
+        confirmText: say(['Yes, go on', 'نعم، تابع'], asked),
+        cancelText: say(['Change it', 'تعديل'], asked),
       },
     }),
   };

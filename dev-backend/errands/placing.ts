@@ -11,7 +11,7 @@ import {timeOfSlot} from '@dev-backend/orders/slots';
 import {charge, payReplyOf} from '@dev-backend/payments/charge';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
-import {say} from '@dev-backend/shops/page/details';
+import {say, type Words} from '@dev-backend/words';
 
 import {parcelPlace, purchasePay} from '@/records/routes/errands';
 import {roundToCents} from '@/utils/price/cents';
@@ -28,8 +28,6 @@ import {
 } from './prices';
 
 export const placingRoutes = new Hono<TownEnv>();
-
-type Words = readonly [english: string, arabic: string];
 
 const NO_TIP: Words = ['This errand takes no such tip.', 'لا تقبل هذه المهمة هذه الإكرامية.'];
 const NO_SLOT: Words = ['Please choose a delivery time.', 'يرجى اختيار موعد للتوصيل.'];
@@ -98,7 +96,7 @@ function payErrand(
     : {
         ...payReplyOf(asked, charged),
         status: 200,
-        message_en: say(asked, 'Your errand is under way.', 'بدأنا بتنفيذ طلبك.'),
+        message_en: say(['Your errand is under way.', 'بدأنا بتنفيذ طلبك.'], asked),
         order_id: order().id,
         isFirstOrder,
       };

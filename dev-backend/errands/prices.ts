@@ -14,6 +14,7 @@ import {findProduct} from '@dev-backend/shops/products';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {FAR_AREA, isInCountry, nearestArea} from '@dev-backend/town/areas';
 import {metresOf, wayBetween} from '@dev-backend/town/ways';
+import type {Words} from '@dev-backend/words';
 
 import {ORDER_STATUS, ServiceType} from '@/constants/enumerations';
 import type {Params, Point} from '@/records/common';
@@ -22,8 +23,6 @@ import {roundToCents} from '@/utils/price/cents';
 
 import {findErrand, recordsIn, timeIn} from './errands';
 import type {TownQuotation} from './quotations';
-
-type Words = readonly [english: string, arabic: string];
 
 /** An errand as it is verified, shown and paid: every route that names a price asks for it here. */
 export type PricedErrand = {

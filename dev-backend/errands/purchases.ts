@@ -6,12 +6,12 @@ import {type OrderStatus, orderStatus} from '@dev-backend/orders/orderClock';
 import {cancelOrder, placeOrder} from '@dev-backend/orders/orders';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
-import {say} from '@dev-backend/shops/page/details';
 import {findProduct} from '@dev-backend/shops/products';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {bookOf} from '@dev-backend/town/addresses';
 import {scenePicture, vendorLogo, warePicture} from '@dev-backend/town/pictures';
 import {postalAddress} from '@dev-backend/town/streets';
+import {say, type Words} from '@dev-backend/words';
 
 import {ORDER_STATUS, ServiceType} from '@/constants/enumerations';
 import type {serviceQuotation} from '@/records/errand';
@@ -24,8 +24,6 @@ import {quoteItems, type TownQuotation} from './quotations';
 import {verifyReplyOf} from './verifyReply';
 
 export const purchaseRoutes = new Hono<TownEnv>();
-
-type Words = readonly [english: string, arabic: string];
 
 /** From so many pieces on, the back end asks whether they fit. */
 const MANY_PIECES = 10;
@@ -58,14 +56,16 @@ serveCustomer(purchaseRoutes, purchaseAsk, (asked, context) => {
     return {
       status: 200,
       confirmation_popup: {
-        title: say(asked, 'That is a lot to carry', 'هذه كمية كبيرة'),
+        title: say(['That is a lot to carry', 'هذه كمية كبيرة'], asked),
         description: say(
+          [
+            `A rider's bag holds about ${MANY_PIECES} pieces. Larger lists take a little longer.`,
+            `تتسع حقيبة المندوب لحوالي ${MANY_PIECES} قطع، وقد تستغرق القوائم الأكبر وقتاً أطول.`,
+          ],
           asked,
-          `A rider's bag holds about ${MANY_PIECES} pieces. Larger lists take a little longer.`,
-          `تتسع حقيبة المندوب لحوالي ${MANY_PIECES} قطع، وقد تستغرق القوائم الأكبر وقتاً أطول.`,
         ),
-        confirmText: say(asked, 'Send it anyway', 'إرسال على أي حال'),
-        cancelText: say(asked, 'Change the list', 'تعديل القائمة'),
+        confirmText: say(['Send it anyway', 'إرسال على أي حال'], asked),
+        cancelText: say(['Change the list', 'تعديل القائمة'], asked),
       },
     };
   }
@@ -151,7 +151,7 @@ const PAID: Told = {
 };
 
 serveCustomer(purchaseRoutes, errandDetailGet, (asked, context) => {
-  const {world, language, fields} = asked;
+  const {world, fields} = asked;
   const {order, errand} = findErrand(asked, readNumber(fields.order_id)) ?? {};
   if (!order || !errand?.purchase) {
     return refuse(context, 404, NO_ERRAND);
@@ -164,15 +164,15 @@ serveCustomer(purchaseRoutes, errandDetailGet, (asked, context) => {
     image_placed: scenePicture(asked, 'cover', motif, order.id),
     order: {
       id: order.id,
-      title: title[language],
-      subtitle: line[language],
+      title: say(title, asked),
+      subtitle: say(line, asked),
       order_status: status,
       service_type: order.service_type,
       items,
     },
     cancel_reasons: REASONS.map((reason, index) => ({
       reason_id: index + 1,
-      reason: reason[language],
+      reason: say(reason, asked),
     })),
     quotations: status === ACCEPTED ? [] : quotations.map(one => quotationRecord(asked, one)),
   };
@@ -199,5 +199,5 @@ serveCustomer(purchaseRoutes, errandCancel, (asked, context) => {
     ]);
   }
   cancelOrder(world, order);
-  return {status: 200, message: say(asked, 'Your request is cancelled.', 'تم إلغاء طلبك.')};
+  return {status: 200, message: say(['Your request is cancelled.', 'تم إلغاء طلبك.'], asked)};
 });

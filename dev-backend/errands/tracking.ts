@@ -10,11 +10,11 @@ import {billRows, paymentLines} from '@dev-backend/orders/tracking/orderGoods';
 import {addressAt, ridingFields, timeFields} from '@dev-backend/orders/tracking/trackReply';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
-import {say} from '@dev-backend/shops/page/details';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {findDriver} from '@dev-backend/town/drivers';
 import {tilePicture, vendorLogo} from '@dev-backend/town/pictures';
 import {addressLine} from '@dev-backend/town/streets';
+import {say, type Words} from '@dev-backend/words';
 
 import {ORDER_STATUS} from '@/constants/enumerations';
 import {errandTrackGet} from '@/records/routes/errands';
@@ -25,7 +25,6 @@ import {NO_ERRAND} from './prices';
 
 export const errandTrackingRoutes = new Hono<TownEnv>();
 
-type Words = readonly [english: string, arabic: string];
 /** "{driver}" and "{shop}" stand for their names. */
 type Told = readonly [motif: string, title: Words, line: Words];
 
@@ -123,7 +122,7 @@ function errandBill(asked: SignedIn, order: TownOrder, service = 0) {
           {
             ...row,
             id: 'service_charge',
-            label: say(asked, 'Service fee', 'رسوم الخدمة'),
+            label: say(['Service fee', 'رسوم الخدمة'], asked),
             value: service,
           },
         ]
@@ -152,8 +151,8 @@ function trackErrand(asked: SignedIn, order: TownOrder, errand: TownErrand) {
       order_status: status,
       Tracking_type: order.courier ? 1 : 0,
       shipment_provider: order.courier ? Number(order.courier !== 'dhl') : null,
-      message_title: title[language],
-      message: line[language]
+      message_title: say(title, asked),
+      message: say(line, asked)
         .replace('{driver}', driver?.name[language] ?? '')
         .replace('{shop}', shop?.name[language] ?? ''),
       status_image: tilePicture(asked, motif),
@@ -165,7 +164,7 @@ function trackErrand(asked: SignedIn, order: TownOrder, errand: TownErrand) {
       rateTheOrder: mayBeRated(world, order),
       vendor_lat: order.from.latitude,
       vendor_long: order.from.longitude,
-      name_english: shop?.name[language] ?? say(asked, 'Pick-up', 'مكان الاستلام'),
+      name_english: shop?.name[language] ?? say(['Pick-up', 'مكان الاستلام'], asked),
       rest_logo: shop ? vendorLogo(asked, shop) : tilePicture(asked, '📦'),
       vendor_phone_number: sender.phone,
       order_payment_mode: order.payment_mode,
@@ -181,9 +180,8 @@ function trackErrand(asked: SignedIn, order: TownOrder, errand: TownErrand) {
     payment_summary: paymentLines(asked, order),
     feedback: ratingFeedbackOf(language)[0]?.rider,
     Please_wait_your_order_is_currently_being_processed: say(
+      ['Thank you! We will tell you of every step.', 'شكراً لك! سنخبرك بكل خطوة.'],
       asked,
-      'Thank you! We will tell you of every step.',
-      'شكراً لك! سنخبرك بكل خطوة.',
     ),
     addresses: {
       pickup: {short: lineOf(order.from)},
@@ -197,8 +195,8 @@ function trackErrand(asked: SignedIn, order: TownOrder, errand: TownErrand) {
     order_details: {
       vendor_name: recipient.name,
       service_name: errand.parcel
-        ? say(asked, 'Pick and drop', 'استلام وتوصيل')
-        : say(asked, 'Buy for me', 'اشترِ لي'),
+        ? say(['Pick and drop', 'استلام وتوصيل'], asked)
+        : say(['Buy for me', 'اشترِ لي'], asked),
       order_summary: errandBill(asked, order, chosen?.service_charge),
       isLiveLocationEnabled: true,
       isMarkerRotationEnabled: true,

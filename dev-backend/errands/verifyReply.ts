@@ -4,11 +4,11 @@ import {tippingOf} from '@dev-backend/checkout/offers';
 import {aboutCode, PROMO_CODES} from '@dev-backend/checkout/promoCodes';
 import type {SignedIn} from '@dev-backend/guards';
 import {isActiveVoucher} from '@dev-backend/perks/vouchers';
-import {say} from '@dev-backend/shops/page/details';
 import {flag} from '@dev-backend/shops/records';
 import {addressRecord, bookOf} from '@dev-backend/town/addresses';
 import {marketCurrency} from '@dev-backend/town/countries';
 import {postalAddress} from '@dev-backend/town/streets';
+import {say} from '@dev-backend/words';
 
 import {ServiceType} from '@/constants/enumerations';
 import type {ErrandQuote, errandVerifyData} from '@/records/errand';
@@ -22,7 +22,7 @@ import {aboutCodeOf, type PricedErrand} from './prices';
 function billOf(asked: SignedIn, errand: PricedErrand): BillRow[] {
   const row = (id: string, english: string, arabic: string, value: number, is_visible = true) => ({
     id,
-    label: say(asked, english, arabic),
+    label: say([english, arabic], asked),
     value,
     is_visible,
   });
@@ -89,7 +89,9 @@ export function verifyReplyOf(
       total_price: total,
       total_discount: discount,
       cashback: 0,
-      popup_message: about ? say(asked, `Code applied: ${about}`, `تم تطبيق الرمز: ${about}`) : '',
+      popup_message: about
+        ? say([`Code applied: ${about}`, `تم تطبيق الرمز: ${about}`], asked)
+        : '',
     },
     available_wallet_balance: balanceOf(asked),
     savedCards: savedCardsOf(asked),

@@ -11,6 +11,7 @@ import {paymentOptionsOf} from '@dev-backend/payments/options';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
 import {vendorsIn} from '@dev-backend/shops/town';
+import {say, type Words} from '@dev-backend/words';
 
 import {TicketType} from '@/records/event';
 import {eventBook, eventVerify} from '@/records/routes/events';
@@ -24,8 +25,6 @@ import {findSession} from './sessions';
 import {chargeFor, type OnSale} from './stock';
 
 export const eventBookingRoutes = new Hono<TownEnv>();
-
-type Words = readonly [english: string, arabic: string];
 
 const DELIVERY_FEE = 15;
 /** Percent off the tickets. */
@@ -80,7 +79,7 @@ const groupsOf = (units: OnSale[]) =>
   [...new Set(units)].map(item => ({item, count: units.filter(one => one === item).length}));
 
 serveCustomer(eventBookingRoutes, eventVerify, (asked, context) => {
-  const {world, account, fields, language} = asked;
+  const {world, account, fields} = asked;
   const hold = findHold(world, readText(fields.session_id), account.id);
   if (!hold) {
     return refuse(context, 400, OVER, 'SESSION_EXPIRED');
@@ -94,7 +93,6 @@ serveCustomer(eventBookingRoutes, eventVerify, (asked, context) => {
     return refuse(context, 400, ['This code is not valid.', 'هذا الرمز غير صالح.']);
   }
   const {units, discount, fee, total} = priceOf(hold, code);
-  const say = (...words: Words) => words[language];
   return {
     ...paymentOptionsOf(asked, total),
     total_amount: total,
@@ -103,26 +101,33 @@ serveCustomer(eventBookingRoutes, eventVerify, (asked, context) => {
     ticket_count: units.length,
     delivery_fee: fee,
     ...(fee !== null && {
-      delivery_eta_window: say('Within 24 hours', 'خلال 24 ساعة'),
+      delivery_eta_window: say(['Within 24 hours', 'خلال 24 ساعة'], asked),
       slots: slotsOf(asked, hold),
     }),
     person_data: attendeesIn(fields.attendee_details),
     summary: [
       ...groupsOf(units).map(({item, count}) => ({
         type: 'ticket',
-        title: item.title[language],
+        title: say(item.title, asked),
         subtitle: `× ${count}`,
         price: roundToCents(chargeFor(item) * count),
         original_price: roundToCents(item.price * count),
       })),
       ...(discount > 0
-        ? [{type: 'discount', title: say('Voucher', 'قسيمة'), subtitle: code, price: -discount}]
+        ? [
+            {
+              type: 'discount',
+              title: say(['Voucher', 'قسيمة'], asked),
+              subtitle: code,
+              price: -discount,
+            },
+          ]
         : []),
-      {type: 'total', title: say('Total', 'المجموع'), price: total},
+      {type: 'total', title: say(['Total', 'المجموع'], asked), price: total},
     ],
     vouchers: Object.entries(VOUCHERS).map(([name, {words}]) => ({
       code: name,
-      message: words[language],
+      message: say(words, asked),
     })),
   };
 });
@@ -172,16 +177,16 @@ function sendCourier(
 }
 
 serveCustomer(eventBookingRoutes, eventBook, (asked, context) => {
-  const {world, account, fields, language} = asked;
+  const {world, account, fields} = asked;
   const hold = findHold(world, readText(fields.session_id), account.id);
   const session = hold && findSession(hold.slot_id);
   if (!hold || !session) {
-    return {message_en: OVER[language], data: {error_code: 'SESSION_EXPIRED'}};
+    return {message_en: say(OVER, asked), data: {error_code: 'SESSION_EXPIRED'}};
   }
   const isDelivered = session.event.ticketType === TicketType.DELIVERED;
   const refused = (error_code: string, ...words: Words) =>
     context.json(
-      {message_en: words[language], message: words[language], status: 400, error_code},
+      {message_en: say(words, asked), message: say(words, asked), status: 400, error_code},
       400,
     );
   if (isDelivered && !readText(fields.delivery_mode)) {

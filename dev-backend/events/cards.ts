@@ -1,5 +1,6 @@
 import type {Asked} from '@dev-backend/asked';
 import {clip, scenePicture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 import {recordsOf} from '@dev-backend/world';
 
 import type {eventCard, eventMedia} from '@/records/event';
@@ -32,14 +33,14 @@ export function mediaOf(asked: Asked, event: TownEvent): Sent<typeof eventMedia>
   ];
 }
 
-export function tagsOf({language}: Asked, {rating, ages, category, link}: TownEvent) {
+export function tagsOf(asked: Asked, {rating, ages, category, link}: TownEvent) {
   return [
-    {type: 'category', title: CATEGORIES[category].name[language], text: ''},
+    {type: 'category', title: say(CATEGORIES[category].name, asked), text: ''},
     {type: 'rating', title: String(rating), text: String(rating)},
     ...(ages ? [{type: 'restriction', title: `${ages[0]}+`, text: `${ages[0]}+`}] : []),
     ...(link
       ? []
-      : [{type: 'movaro_booking', title: ['Book here', 'احجز هنا'][language], text: ''}]),
+      : [{type: 'movaro_booking', title: say(['Book here', 'احجز هنا'], asked), text: ''}]),
   ];
 }
 
@@ -52,8 +53,8 @@ export function eventCardOf(asked: Asked, event: TownEvent): Sent<typeof eventCa
   return {
     id: event.id,
     event_slug: event.slug,
-    name: event.name[language],
-    super_text: next ? momentOf(next.time, language) : event.venue[language],
+    name: say(event.name, asked),
+    super_text: next ? momentOf(next.time, language) : say(event.venue, asked),
     logo,
     image: {logo},
     price,

@@ -3,6 +3,7 @@ import {Hono} from 'hono';
 import {type Asked, readNumber, type TownEnv} from '@dev-backend/asked';
 import {refuse} from '@dev-backend/refuse';
 import {serve} from '@dev-backend/serve';
+import {say, type Words} from '@dev-backend/words';
 
 import type {eventDates, eventReviews} from '@/records/event';
 import {eventDaySessions, eventDetail} from '@/records/routes/events';
@@ -16,7 +17,6 @@ import {EVENTS, findEvent, type TownEvent} from './town';
 
 export const eventDetailRoutes = new Hono<TownEnv>();
 
-type Words = readonly [english: string, arabic: string];
 export const UNKNOWN: Words = ['This event is not known.', 'هذه الفعالية غير معروفة.'];
 
 const NOTES: Words[] = [
@@ -34,12 +34,12 @@ function sessionOf(asked: Asked, session: TownSession, place: number) {
   const isSoldOut = onSale(session).every(item => item.isAddon ?? leftOf(world, item) === 0);
   return {
     id: session.id,
-    title: session.title[language],
+    title: say(session.title, asked),
     description: NOTES[place % NOTES.length]?.[language],
     date_time: time.toISOString(),
     time_label: momentOf(time, language).split(/[,،] /)[1],
     duration: language ? `${minutes} دقيقة` : `${minutes} min`,
-    location: event.venue[language],
+    location: say(event.venue, asked),
     // The last session of a long day is announced, and not yet on sale.
     booking_status: isSoldOut || place === 2 ? 1 : 0,
     is_free: event.isFree ?? false,
@@ -63,7 +63,7 @@ function datesOf(asked: Asked, event: TownEvent, wanted?: number): Sent<typeof e
   };
   return {
     available_dates: {
-      title: ['Choose a day', 'اختر يوماً'][asked.language],
+      title: say(['Choose a day', 'اختر يوماً'], asked),
       items: days.map(day => ({
         id: day,
         display_text: nameOf(day),
@@ -105,7 +105,7 @@ const COMMENTS: [user: Words, stars: number, text: Words, ago: Words][] = [
   ],
 ];
 
-function reviewsOf({language}: Asked, {id, rating}: TownEvent): Sent<typeof eventReviews> {
+function reviewsOf(asked: Asked, {id, rating}: TownEvent): Sent<typeof eventReviews> {
   const total = 24 + (id % 9) * 13;
   const share = [0.02, 0.04, 0.1, 0.26, 0.58];
   return {
@@ -115,10 +115,10 @@ function reviewsOf({language}: Asked, {id, rating}: TownEvent): Sent<typeof even
       share.map((part, index) => [index + 1, Math.round(total * part)]),
     ),
     comments: COMMENTS.map(([user, stars, text, ago]) => ({
-      user: user[language],
+      user: say(user, asked),
       rating: stars,
-      text: text[language],
-      daysAgo: ago[language],
+      text: say(text, asked),
+      daysAgo: say(ago, asked),
     })),
   };
 }
@@ -128,48 +128,55 @@ serve(eventDetailRoutes, eventDetail, (asked, context) => {
   if (!event) {
     return refuse(context, 404, UNKNOWN);
   }
-  const {language} = asked;
-  const say = (...words: Words) => words[language];
-  const [name, venue] = [event.name[language], event.venue[language]];
+  const [name, venue] = [say(event.name, asked), say(event.venue, asked)];
   const card = eventCardOf(asked, event);
   return {
     header: {
       id: event.id,
       ticket_type: event.ticketType,
-      ...(event.ticketType === 3 && {start_time_label: say('Kick-off', 'انطلاق المباراة')}),
+      ...(event.ticketType === 3 && {start_time_label: say(['Kick-off', 'انطلاق المباراة'], asked)}),
       is_movaro_booking: !event.link,
       external_event_data: event.link
-        ? {link: event.link, text: say('Book at the organiser', 'احجز لدى المنظم')}
+        ? {link: event.link, text: say(['Book at the organiser', 'احجز لدى المنظم'], asked)}
         : null,
       hide_price: event.link !== undefined,
     },
     title: name,
     description: say(
-      `<p><b>${name}</b> comes to ${venue} for a few days only. Expect two hours with a break, food from the town's own kitchens, and seats for everybody who needs one.</p><p>Bring your ticket on the phone; the gate reads it from the screen. Bags larger than a laptop stay at the cloakroom, which is free.</p>`,
-      `<p>تحلّ <b>${name}</b> في ${venue} لأيام قليلة فقط. ساعتان مع استراحة، وطعام من مطابخ المدينة، ومقاعد لكل من يحتاجها.</p><p>أحضر تذكرتك على الهاتف، فالبوابة تقرأها من الشاشة. تبقى الحقائب الأكبر من حاسوب محمول في غرفة الأمانات المجانية.</p>`,
+      [
+        `<p><b>${name}</b> comes to ${venue} for a few days only. Expect two hours with a break, food from the town's own kitchens, and seats for everybody who needs one.</p><p>Bring your ticket on the phone; the gate reads it from the screen. Bags larger than a laptop stay at the cloakroom, which is free.</p>`,
+        `<p>تحلّ <b>${name}</b> في ${venue} لأيام قليلة فقط. ساعتان مع استراحة، وطعام من مطابخ المدينة، ومقاعد لكل من يحتاجها.</p><p>أحضر تذكرتك على الهاتف، فالبوابة تقرأها من الشاشة. تبقى الحقائب الأكبر من حاسوب محمول في غرفة الأمانات المجانية.</p>`,
+      ],
+      asked,
     ),
     media: mediaOf(asked, event),
     tags: tagsOf(asked, event),
     amenities: [
-      say('Parking', 'موقف سيارات'),
-      say('Step-free access', 'مدخل بلا درج'),
-      say('Prayer room', 'مصلى'),
-      say('Food and drinks', 'مأكولات ومشروبات'),
-      say('Cloakroom', 'غرفة أمانات'),
+      say(['Parking', 'موقف سيارات'], asked),
+      say(['Step-free access', 'مدخل بلا درج'], asked),
+      say(['Prayer room', 'مصلى'], asked),
+      say(['Food and drinks', 'مأكولات ومشروبات'], asked),
+      say(['Cloakroom', 'غرفة أمانات'], asked),
     ],
     sections: [
       {
-        title: say('House rules', 'قواعد المكان'),
+        title: say(['House rules', 'قواعد المكان'], asked),
         content: say(
-          '<ul><li>No re-entry</li><li>Photos without flash</li></ul>',
-          '<ul><li>لا عودة بعد الخروج</li><li>التصوير بلا فلاش</li></ul>',
+          [
+            '<ul><li>No re-entry</li><li>Photos without flash</li></ul>',
+            '<ul><li>لا عودة بعد الخروج</li><li>التصوير بلا فلاش</li></ul>',
+          ],
+          asked,
         ),
       },
       {
-        title: say('Refunds', 'الاسترداد'),
+        title: say(['Refunds', 'الاسترداد'], asked),
         content: say(
-          '<p>Tickets are refunded when the event is cancelled or moved.</p>',
-          '<p>تُسترد قيمة التذاكر عند إلغاء الفعالية أو تأجيلها.</p>',
+          [
+            '<p>Tickets are refunded when the event is cancelled or moved.</p>',
+            '<p>تُسترد قيمة التذاكر عند إلغاء الفعالية أو تأجيلها.</p>',
+          ],
+          asked,
         ),
       },
     ],

@@ -4,6 +4,7 @@ import {type Asked, readNumber, readText, type TownEnv} from '@dev-backend/asked
 import {refuse} from '@dev-backend/refuse';
 import {serve, serveCustomer} from '@dev-backend/serve';
 import {tilePicture} from '@dev-backend/town/pictures';
+import {say, type Words} from '@dev-backend/words';
 
 import type {eventCategory, eventChip, eventSection} from '@/records/event';
 import {
@@ -26,8 +27,8 @@ export const eventDiscoveryRoutes = new Hono<TownEnv>();
 const categoriesOf = (asked: Asked): Sent<typeof eventCategory>[] =>
   Object.entries(CATEGORIES).map(([id, {name, motif}]) => ({
     id,
-    name: name[asked.language],
-    label: name[asked.language],
+    name: say(name, asked),
+    label: say(name, asked),
     image: tilePicture(asked, motif),
   }));
 
@@ -37,19 +38,24 @@ const FILTERS: Record<string, (event: TownEvent) => boolean> = {
   offers: ({discount}) => discount > 0,
 };
 
-function chipsOf({language}: Asked): Sent<typeof eventChip>[] {
-  const say = (english: string, arabic: string) => [english, arabic][language];
+function chipsOf(asked: Asked): Sent<typeof eventChip>[] {
   return [
-    {id: 'date', label: say('Dates', 'التواريخ'), type: 'date', is_filter: true, is_date: true},
+    {
+      id: 'date',
+      label: say(['Dates', 'التواريخ'], asked),
+      type: 'date',
+      is_filter: true,
+      is_date: true,
+    },
     {
       id: 'here',
-      label: say('Book here', 'احجز هنا'),
+      label: say(['Book here', 'احجز هنا'], asked),
       type: 'movaro_booking',
       is_filter: true,
       show_logo: true,
     },
-    {id: 'free', label: say('Free', 'مجاني'), type: 'free', is_filter: true},
-    {id: 'offers', label: say('Offers', 'عروض'), type: 'offers', is_filter: true},
+    {id: 'free', label: say(['Free', 'مجاني'], asked), type: 'free', is_filter: true},
+    {id: 'offers', label: say(['Offers', 'عروض'], asked), type: 'offers', is_filter: true},
   ];
 }
 
@@ -57,14 +63,12 @@ function chipsOf({language}: Asked): Sent<typeof eventChip>[] {
 const PAGE = 6;
 
 function sectionsOf(asked: Asked, start: number): Sent<typeof eventSection>[] {
-  const {language} = asked;
-  const say = (english: string, arabic: string) => [english, arabic][language];
   const cards = (events: TownEvent[]) => events.map(event => eventCardOf(asked, event));
   const rest = EVENTS.slice(8);
   const page = (index: number): Sent<typeof eventSection> => ({
     id: 100 + index,
     items_type: 'default_events',
-    title: index === 0 ? say('All events', 'كل الفعاليات') : '',
+    title: index === 0 ? say(['All events', 'كل الفعاليات'], asked) : '',
     items: cards(rest.slice(index * PAGE, (index + 1) * PAGE)),
   });
   if (start > 0) {
@@ -75,20 +79,20 @@ function sectionsOf(asked: Asked, start: number): Sent<typeof eventSection>[] {
     {
       id: 1,
       items_type: 'categories',
-      title: say('Categories', 'الفئات'),
+      title: say(['Categories', 'الفئات'], asked),
       items: categoriesOf(asked),
     },
     {id: 2, items_type: 'sort', title: '', items: [{filters: chipsOf(asked)}]},
     {
       id: 3,
       items_type: 'events_horizontal',
-      title: say('Not to be missed', 'لا تفوّتها'),
+      title: say(['Not to be missed', 'لا تفوّتها'], asked),
       items: cards(EVENTS.slice(0, 7)),
     },
     {
       id: 4,
       items_type: 'events_horizontal_2',
-      title: say('Sports and family', 'رياضة وعائلة'),
+      title: say(['Sports and family', 'رياضة وعائلة'], asked),
       items: cards(EVENTS.filter(({category}) => category === 2 || category === 4)),
     },
     page(0),
@@ -163,7 +167,7 @@ serveCustomer(eventDiscoveryRoutes, eventFavourites, asked => {
 });
 
 serveCustomer(eventDiscoveryRoutes, eventFavouriteToggle, (asked, context) => {
-  const {world, account, fields, language} = asked;
+  const {world, account, fields} = asked;
   const event = eventOf(readNumber(fields.event_id) ?? 0);
   if (!event) {
     return refuse(context, 404, ['This event is not known.', 'هذه الفعالية غير معروفة.']);
@@ -173,8 +177,8 @@ serveCustomer(eventDiscoveryRoutes, eventFavouriteToggle, (asked, context) => {
   const others = own.filter(id => id !== event.id);
   const isAdded = others.length === own.length;
   favourites[account.id] = isAdded ? [event.id, ...others] : others;
-  const message = isAdded
+  const message: Words = isAdded
     ? ['Added to your favourites', 'أضيفت إلى المفضلة']
     : ['Removed from your favourites', 'أزيلت من المفضلة'];
-  return {id: event.id, data: {success: true, message: message[language]}};
+  return {id: event.id, data: {success: true, message: say(message, asked)}};
 });

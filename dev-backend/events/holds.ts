@@ -1,3 +1,4 @@
+import type {Words} from '@dev-backend/words';
 import {now, recordsOf, type World} from '@dev-backend/world';
 
 import {findSession, type TownSession} from './sessions';
@@ -52,8 +53,6 @@ export function sellHold(world: World, hold: Hold) {
   }
   releaseHold(world, hold);
 }
-
-type Words = readonly [english: string, arabic: string];
 
 const missingFor = ({needs}: OnSale, units: Hold['units'], wanted: number) =>
   needs !== undefined && needs.ids.reduce((sum, id) => sum + (units[id] ?? 0), 0) < wanted;

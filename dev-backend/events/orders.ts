@@ -8,6 +8,7 @@ import {ordersIn} from '@dev-backend/orders/orders';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
 import {writePdf} from '@dev-backend/site/pdf';
+import {say} from '@dev-backend/words';
 import {now, recordsOf, type World} from '@dev-backend/world';
 
 import {ORDER_STATUS} from '@/constants/enumerations';
@@ -122,21 +123,26 @@ serveCustomer(eventOrderRoutes, eventOrderList, asked => {
         order_id: order.id,
         booking_id: order.id,
         logo: eventPicture(asked, session.event),
-        title: session.event.name[language],
-        slot_title: session.title[language],
+        title: say(session.event.name, asked),
+        slot_title: say(session.title, asked),
         event_date_time: momentOf(session.time, language),
         ticket_qty: ticketsOf(session, order),
         ticket_qty_text: countOf(ticketsOf(session, order), language),
       })),
   });
-  const say = (english: string, arabic: string) => [english, arabic][language];
   return {
     active_events: group(
-      say('Upcoming', 'القادمة'),
+      say(['Upcoming', 'القادمة'], asked),
       order => !order.isCancelled && !isOver(world, order),
     ),
-    past_events: group(say('Past', 'السابقة'), order => !order.isCancelled && isOver(world, order)),
-    canceled_events: group(say('Cancelled', 'الملغاة'), order => order.isCancelled === true),
+    past_events: group(
+      say(['Past', 'السابقة'], asked),
+      order => !order.isCancelled && isOver(world, order),
+    ),
+    canceled_events: group(
+      say(['Cancelled', 'الملغاة'], asked),
+      order => order.isCancelled === true,
+    ),
   };
 });
 
@@ -185,20 +191,20 @@ function ticketOf(
   return {
     id: order.id * 100 + index,
     ticket_type: event.ticketType,
-    status_text: words[language],
+    status_text: say(words, asked),
     status_color: color,
     status_bg_color: ground,
     booking_ref: reference,
-    slot_title: session.title[language],
+    slot_title: say(session.title, asked),
     attendee_name: holder,
     is_free: chargeFor(item) === 0,
     price: item.price,
     offer_price: item.offer,
-    ticket_group_title: item.title[language],
-    event_title: event.name[language],
+    ticket_group_title: say(item.title, asked),
+    event_title: say(event.name, asked),
     event_slug: event.slug,
     event_date_time: momentOf(session.time, language),
-    event_location: event.venue[language],
+    event_location: say(event.venue, asked),
     download_url: `${origin}/w/${world.name}/tickets/event-${reference}.pdf`,
   };
 }
@@ -215,11 +221,11 @@ serveCustomer(eventOrderRoutes, eventOrderDetail, (asked, context) => {
   return {
     event: {
       id: order.id,
-      slot_title: session.title[language],
+      slot_title: say(session.title, asked),
       is_delivered: isBrought(world, order),
       logo: eventPicture(asked, session.event),
-      title: session.event.name[language],
-      location: session.event.venue[language],
+      title: say(session.event.name, asked),
+      location: say(session.event.venue, asked),
       event_date_time: momentOf(session.time, language),
     },
     paid_amount: order.paid,
@@ -231,7 +237,7 @@ serveCustomer(eventOrderRoutes, eventOrderDetail, (asked, context) => {
         ? [
             {
               ticket_id: id,
-              ticket_category: first.item.title[language],
+              ticket_category: say(first.item.title, asked),
               quantity: same.length,
               original_price: first.item.price * same.length,
               total_price: chargeFor(first.item) * same.length,
@@ -244,18 +250,19 @@ serveCustomer(eventOrderRoutes, eventOrderDetail, (asked, context) => {
 });
 
 serveCustomer(eventOrderRoutes, eventReview, asked => {
-  const {fields, language} = asked;
+  const {fields} = asked;
   const found = ownOrders(asked).find(({order}) => order.id === readNumber(fields.booking_id));
   const rating = readNumber(fields.rating) ?? 0;
   if (!found || found.order.review || rating < 1 || rating > 5) {
-    const message = ['This booking has been rated already.', 'تم تقييم هذا الحجز من قبل.'][
-      language
-    ];
+    const message = say(
+      ['This booking has been rated already.', 'تم تقييم هذا الحجز من قبل.'],
+      asked,
+    );
     return {message, data: {success: false, message}};
   }
   found.order.review = {rating, comment: readText(fields.comment)};
   return {
-    data: {success: true, message: ['Thank you for your review.', 'شكراً على تقييمك.'][language]},
+    data: {success: true, message: say(['Thank you for your review.', 'شكراً على تقييمك.'], asked)},
   };
 });
 

@@ -3,6 +3,7 @@ import {Hono} from 'hono';
 import {type Asked, readNumber, readText, type TownEnv} from '@dev-backend/asked';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
+import {say} from '@dev-backend/words';
 
 import type {bookedEvent} from '@/records/event';
 import {eventTicketsOnSale, ticketRelease, ticketReserve} from '@/records/routes/events';
@@ -24,10 +25,10 @@ export function bookedEventOf(
   return {
     id: event.id,
     event_slug: event.slug,
-    title: event.name[language],
-    slot_title: title[language],
+    title: say(event.name, asked),
+    slot_title: say(title, asked),
     logo: eventPicture(asked, event),
-    location: event.venue[language],
+    location: say(event.venue, asked),
     event_date_time: momentOf(time, language),
     is_age_required: event.ages !== undefined,
     min_age: event.ages?.[0],

@@ -1,8 +1,7 @@
+import type {Words} from '@dev-backend/words';
 import {now, type World} from '@dev-backend/world';
 
 import {type TownEvent, eventOf} from './town';
-
-type Words = readonly [english: string, arabic: string];
 
 const DAY_MS = 86_400_000;
 /** The town's clocks are so far ahead of UTC. */

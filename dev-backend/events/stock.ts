@@ -1,12 +1,11 @@
 import type {Asked} from '@dev-backend/asked';
+import {say, type Words} from '@dev-backend/words';
 
 import type {eventTicketItem, eventTicketSection} from '@/records/event';
 import type {Sent} from '@/records/shape';
 
 import type {TownSession} from './sessions';
 import {type TownEvent} from './town';
-
-type Words = readonly [english: string, arabic: string];
 
 /** One kind of ticket, or an add-on, for one session. */
 export type OnSale = {
@@ -169,7 +168,7 @@ export function sectionsOf(
 ): Sent<typeof eventTicketSection>[] {
   const groups = [...new Set(items.filter(({isAddon}) => !isAddon).map(({group}) => group))];
   return groups.map(group => ({
-    title: group[asked.language],
+    title: say(group, asked),
     is_addon: false,
     items: items.filter(one => one.group === group).map(one => itemOf(asked, one, count)),
   }));

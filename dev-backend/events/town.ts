@@ -1,10 +1,9 @@
 import {diceOf} from '@dev-backend/pictures/dice';
 import {AREAS, DEFAULT_POINT} from '@dev-backend/town/areas';
+import type {Words} from '@dev-backend/words';
 
 import type {Point} from '@/records/common';
 import {TicketType} from '@/records/event';
-
-type Words = readonly [english: string, arabic: string];
 
 /** By id, with the emoji of its chip. */
 export const CATEGORIES = {

@@ -1,9 +1,8 @@
 import {distance} from '@dev-backend/town/areas';
+import type {Words} from '@dev-backend/words';
 
 import type {Point} from '@/records/common';
 import {searchable} from '@/utils/searchable';
-
-type Words = readonly [english: string, arabic: string];
 
 export type City = {
   name: Words;

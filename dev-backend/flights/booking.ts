@@ -5,6 +5,7 @@ import type {SignedIn} from '@dev-backend/guards';
 import {charge, payReplyOf} from '@dev-backend/payments/charge';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
+import {say, type Words} from '@dev-backend/words';
 import {now, recordsOf, type World} from '@dev-backend/world';
 
 import type {flightBooking, leg} from '@/records/flight';
@@ -128,7 +129,11 @@ serveCustomer(flightBookingRoutes, flightBook, (asked, context) => {
   };
 });
 
-function statusOf({isCancelled}: FlightTicket, lastDay: string, today: string) {
+function statusOf(
+  {isCancelled}: FlightTicket,
+  lastDay: string,
+  today: string,
+): {status: string; label: Words} {
   if (isCancelled) {
     return {status: 'cancelled', label: ['Cancelled', 'ملغاة']};
   }
@@ -142,7 +147,7 @@ function bookingOf(asked: SignedIn, ticket: FlightTicket): Sent<typeof flightBoo
   if (!search) {
     return null;
   }
-  const {language, world} = asked;
+  const {world} = asked;
   const ways = waysOf(search, ticket.index);
   const {status, label} = statusOf(ticket, search.back ?? search.out, dayFrom(world, 0));
   const total = ticket.extras.reduce((sum, {amount}) => sum + amount, ticket.fareAmount);
@@ -150,7 +155,7 @@ function bookingOf(asked: SignedIn, ticket: FlightTicket): Sent<typeof flightBoo
     id: String(ticket.id),
     booking_reference: ticket.reference,
     status,
-    status_label: label[language],
+    status_label: say(label, asked),
     date: search.out,
     ticket_url: ticketAddress(asked, ticket.reference),
     support_phone: '+97440000000',

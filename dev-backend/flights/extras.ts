@@ -1,11 +1,11 @@
 import type {Asked} from '@dev-backend/asked';
+import {say, type Words} from '@dev-backend/words';
 
 import type {extraServices} from '@/records/flight';
 import {isRecord, type Sent} from '@/records/shape';
 
 import type {Way} from './offers';
 
-type Words = readonly [english: string, arabic: string];
 type Offer = {id: string; title: Words; amount: number};
 
 const BAGS: Offer[] = [
@@ -29,13 +29,13 @@ function soldOn([first, ...others]: [Way, ...Way[]]) {
 
 const LEGS = {outbound: 'departure', inbound: 'return'} as const;
 
-export function extrasOf({language}: Pick<Asked, 'language'>, ways: [Way, ...Way[]]) {
+export function extrasOf(asked: Pick<Asked, 'language'>, ways: [Way, ...Way[]]) {
   const {bags, meals} = soldOn(ways);
   const offersOf = (offers: Offer[], isSold: boolean) =>
     Object.fromEntries(
       ways.map(({direction}) => [
         LEGS[direction],
-        isSold ? offers.map(offer => ({...offer, title: offer.title[language]})) : [],
+        isSold ? offers.map(offer => ({...offer, title: say(offer.title, asked)})) : [],
       ]),
     );
   const reply: Sent<typeof extraServices> = {
@@ -45,10 +45,10 @@ export function extrasOf({language}: Pick<Asked, 'language'>, ways: [Way, ...Way
     meals: offersOf(MEALS, meals),
     included: [
       {
-        title: ['Included in your fare', 'مشمول في سعرك'][language],
+        title: say(['Included in your fare', 'مشمول في سعرك'], asked),
         items: [
-          {icon: 'luggage', text: ['Cabin bag, 7 kg', 'حقيبة مقصورة 7 كغ'][language]},
-          {icon: 'restaurant', text: ['Water and a snack', 'ماء ووجبة خفيفة'][language]},
+          {icon: 'luggage', text: say(['Cabin bag, 7 kg', 'حقيبة مقصورة 7 كغ'], asked)},
+          {icon: 'restaurant', text: say(['Water and a snack', 'ماء ووجبة خفيفة'], asked)},
         ],
       },
     ],

@@ -1,8 +1,7 @@
 import type {Asked} from '@dev-backend/asked';
+import {say, type Words} from '@dev-backend/words';
 
 import type {Way} from './offers';
-
-type Words = readonly [english: string, arabic: string];
 
 const POLICY = 'https://tickets.example/rules';
 
@@ -45,14 +44,12 @@ const LIGHT_TEXT: Words = [
  * Airlines send their rules in three forms: a table for each way, plain rows, or nothing but text.
  * The fare decides which.
  */
-export function fareRulesOf({language}: Pick<Asked, 'language'>, fare: string, ways: Way[]) {
+export function fareRulesOf(asked: Pick<Asked, 'language'>, fare: string, ways: Way[]) {
   const rows = ROWS.map(([type, before, charges], index) =>
     // Only the flex fare is changed for nothing while there is time.
-    [type, before, fare === 'flex' && index === 0 ? FREE : charges].map(
-      words => words[language] ?? '',
-    ),
+    [type, before, fare === 'flex' && index === 0 ? FREE : charges].map(words => say(words, asked)),
   );
-  const text = TEXT[language] ?? '';
+  const text = say(TEXT, asked);
   const routeOf = ({hops}: Way) => `${hops[0].from.code} → ${(hops.at(-1) ?? hops[0]).to.code}`;
   const common = {
     generalRules: {refundable: fare === 'flex', changeable: fare !== 'light'},
@@ -64,7 +61,7 @@ export function fareRulesOf({language}: Pick<Asked, 'language'>, fare: string, w
       ...common,
       structured_fare_rules_available: false,
       structured_penalty: false,
-      unstructured_rules: LIGHT_TEXT[language],
+      unstructured_rules: say(LIGHT_TEXT, asked),
     };
   }
   const structured = {
@@ -85,17 +82,17 @@ export function fareRulesOf({language}: Pick<Asked, 'language'>, fare: string, w
         penalty_tables: ways.map(way => ({
           id: way.direction,
           title: routeOf(way),
-          subtitle: way.airline.name[language],
+          subtitle: say(way.airline.name, asked),
           fare_code: `${way.airline.code}-FLX`,
           direction: way.direction,
           columns: [
-            {key: 'type', label: ['Penalty', 'الغرامة'][language]},
+            {key: 'type', label: say(['Penalty', 'الغرامة'], asked)},
             {
               key: 'timeBefore',
-              label: ['Before departure', 'قبل الإقلاع'][language],
+              label: say(['Before departure', 'قبل الإقلاع'], asked),
               align: 'center',
             },
-            {key: 'charges', label: ['Charges', 'الرسوم'][language], align: 'right'},
+            {key: 'charges', label: say(['Charges', 'الرسوم'], asked), align: 'right'},
           ],
           rows,
           full_fare_rules_detail_text: text,

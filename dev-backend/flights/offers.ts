@@ -1,6 +1,7 @@
 import type {Asked} from '@dev-backend/asked';
 import {type Dice, diceOf} from '@dev-backend/pictures/dice';
 import {distance} from '@dev-backend/town/areas';
+import {say, type Words} from '@dev-backend/words';
 
 import type {fare as fareRecord, flightOffer, leg as legRecord, subSegment} from '@/records/flight';
 import type {Sent} from '@/records/shape';
@@ -9,7 +10,6 @@ import {AIRLINES, type TownAirline} from './airlines';
 import {type Airport, AIRPORTS} from './airports';
 import {codeOf, type Search} from './search';
 
-type Words = readonly [english: string, arabic: string];
 type Viewer = Pick<Asked, 'origin' | 'language'>;
 
 const OFFERS = 60;
@@ -186,11 +186,11 @@ export function spanOf(minutes: number, language: number) {
   return {minutes, text: language ? `${hours} س ${rest} د` : `${hours}h ${rest}m`};
 }
 
-const stopOf = ({language}: Viewer, day: string, minutes: number, airport: Airport) => ({
+const stopOf = (viewer: Viewer, day: string, minutes: number, airport: Airport) => ({
   ...momentOf(day, minutes),
   airport: airport.code,
-  airport_name: airport.name[language] ?? '',
-  city: airport.city.name[language] ?? '',
+  airport_name: say(airport.name, viewer),
+  city: say(airport.city.name, viewer),
 });
 
 const airlineOf = ({origin, language}: Viewer, airline: TownAirline, flight_number: string) => ({
@@ -221,7 +221,7 @@ export function legOf(viewer: Viewer, way: Way): Sent<typeof legRecord> {
     aircraft_type: model,
   }));
   const connections = hops.slice(1).map((hop, index) => ({
-    city: hop.from.city.name[language] ?? '',
+    city: say(hop.from.city.name, viewer),
     duration: spanOf(hop.departs - arrivalOf(hops[index] ?? first), language),
   }));
   const [change] = connections;
@@ -239,7 +239,7 @@ export function legOf(viewer: Viewer, way: Way): Sent<typeof legRecord> {
             layover: {
               is_stop: true,
               airport: first.to.code,
-              airport_name: first.to.name[language],
+              airport_name: say(first.to.name, viewer),
               ...change,
             },
           }
@@ -279,11 +279,11 @@ export function offerOf(viewer: Viewer, search: Search, index: number): Sent<typ
     cabins: faresOf(index).map((kind): Sent<typeof fareRecord> => ({
       id: `${index}.${kind.key}`,
       token: `${code}.${index}.${kind.key}`,
-      title: `${kind.title[viewer.language]}`,
+      title: say(kind.title, viewer),
       cabin: search.cabin,
       fareId: isGone(index, kind) ? 'GONE' : kind.key.toUpperCase(),
       price: {amount: price(kind.factor), currency: 'QAR'},
-      info: kind.info.map(([icon, type, text]) => ({icon, type, text: text[viewer.language]})),
+      info: kind.info.map(([icon, type, text]) => ({icon, type, text: say(text, viewer)})),
     })),
   };
 }

@@ -1,4 +1,5 @@
 import {type Asked, readText} from '@dev-backend/asked';
+import {say, type Words} from '@dev-backend/words';
 import {now, type World} from '@dev-backend/world';
 
 import type {formField} from '@/records/flight';
@@ -6,7 +7,6 @@ import {isRecord, type Sent} from '@/records/shape';
 
 import type {Search} from './search';
 
-type Words = readonly [english: string, arabic: string];
 type Field = Omit<Sent<typeof formField>, 'label' | 'placeholder'> & {
   key: string;
   label: Words;
@@ -74,14 +74,14 @@ const FORM: Field[] = [
   },
 ];
 
-export const formOf = ({language}: Pick<Asked, 'language'>): Sent<typeof formField>[] =>
+export const formOf = (asked: Pick<Asked, 'language'>): Sent<typeof formField>[] =>
   FORM.map(({label, placeholder, ...field}, index) => ({
     required: true,
     shown: true,
     ...field,
     order: index + 1,
-    label: label[language],
-    ...(placeholder && {placeholder: placeholder[language]}),
+    label: say(label, asked),
+    ...(placeholder && {placeholder: say(placeholder, asked)}),
   }));
 
 const LATIN = /^[a-z][a-z' -]*$/i;

@@ -5,6 +5,7 @@ import {drawFlag} from '@dev-backend/pictures/flags';
 import {refuse} from '@dev-backend/refuse';
 import {serve} from '@dev-backend/serve';
 import {flagPicture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 import {now} from '@dev-backend/world';
 
 import type {airportGroup, flightFilter} from '@/records/flight';
@@ -27,18 +28,19 @@ const PAGE = 25;
 
 /** By city; countries without a picture of their flag come with an emoji. */
 export function groupsOf(
-  {language, origin}: Pick<Asked, 'language' | 'origin'>,
+  asked: Pick<Asked, 'language' | 'origin'>,
   airports: Airport[],
 ): Sent<typeof airportGroup>[] {
+  const {origin} = asked;
   return [...new Set(airports.map(({city}) => city))].map(city => ({
-    title: city.name[language],
-    sub_title: city.country[language],
+    title: say(city.name, asked),
+    sub_title: say(city.country, asked),
     icon: drawFlag(city.region.toLowerCase())
       ? flagPicture(origin, city.region)
       : flagLetters(city.region),
     options: airports
       .filter(airport => airport.city === city)
-      .map(({code, name}) => ({code, name: name[language]})),
+      .map(({code, name}) => ({code, name: say(name, asked)})),
   }));
 }
 
@@ -64,8 +66,8 @@ serve(flightSearchRoutes, airportAutocomplete, asked => ({
 }));
 
 /** The app sorts and filters what it has loaded; the values are those of the offers. */
-function filtersOf({language, origin}: Asked): Sent<typeof flightFilter>[] {
-  const say = (english: string, arabic: string) => [english, arabic][language] ?? english;
+function filtersOf(asked: Asked): Sent<typeof flightFilter>[] {
+  const {origin} = asked;
   const many = {type: 'multi_select', show_image: false, show_secondary_text: false};
   return [
     {
@@ -75,68 +77,84 @@ function filtersOf({language, origin}: Asked): Sent<typeof flightFilter>[] {
       config: {
         ...many,
         type: 'single_select',
-        label: say('Sort by', 'ترتيب حسب'),
+        label: say(['Sort by', 'ترتيب حسب'], asked),
         values: [
-          {value: 'price', label: say('Lowest price', 'الأقل سعراً')},
-          {value: 'duration', label: say('Shortest', 'الأقصر مدة')},
-          {value: 'departure_time', label: say('Earliest departure', 'الإقلاع الأبكر')},
+          {value: 'price', label: say(['Lowest price', 'الأقل سعراً'], asked)},
+          {value: 'duration', label: say(['Shortest', 'الأقصر مدة'], asked)},
+          {value: 'departure_time', label: say(['Earliest departure', 'الإقلاع الأبكر'], asked)},
         ],
       },
     },
     {
       key: 'stops',
-      label: say('Stops', 'التوقف'),
+      label: say(['Stops', 'التوقف'], asked),
       icon: 'connecting-airports',
       config: {
         ...many,
-        label: say('Stops', 'التوقف'),
+        label: say(['Stops', 'التوقف'], asked),
         values: [
-          {value: '0', label: say('Direct', 'مباشر')},
-          {value: '1', label: say('1 stop', 'توقف واحد')},
+          {value: '0', label: say(['Direct', 'مباشر'], asked)},
+          {value: '1', label: say(['1 stop', 'توقف واحد'], asked)},
         ],
       },
     },
     {
       key: 'departure_time',
-      label: say('Departure', 'الإقلاع'),
+      label: say(['Departure', 'الإقلاع'], asked),
       icon: 'schedule',
       config: {
         ...many,
-        label: say('Departure time', 'وقت الإقلاع'),
+        label: say(['Departure time', 'وقت الإقلاع'], asked),
         show_secondary_text: true,
         values: [
-          {value: '00:00-06:00', label: say('Night', 'ليلاً'), secondary_text: '00:00 - 06:00'},
-          {value: '06:00-12:00', label: say('Morning', 'صباحاً'), secondary_text: '06:00 - 12:00'},
-          {value: '12:00-18:00', label: say('Afternoon', 'ظهراً'), secondary_text: '12:00 - 18:00'},
-          {value: '18:00-24:00', label: say('Evening', 'مساءً'), secondary_text: '18:00 - 24:00'},
+          {
+            value: '00:00-06:00',
+            label: say(['Night', 'ليلاً'], asked),
+            secondary_text: '00:00 - 06:00',
+          },
+          {
+            value: '06:00-12:00',
+            label: say(['Morning', 'صباحاً'], asked),
+            secondary_text: '06:00 - 12:00',
+          },
+          {
+            value: '12:00-18:00',
+            label: say(['Afternoon', 'ظهراً'], asked),
+            secondary_text: '12:00 - 18:00',
+          },
+          {
+            value: '18:00-24:00',
+            label: say(['Evening', 'مساءً'], asked),
+            secondary_text: '18:00 - 24:00',
+          },
         ],
       },
     },
     {
       key: 'airlines',
-      label: say('Airlines', 'شركات الطيران'),
+      label: say(['Airlines', 'شركات الطيران'], asked),
       icon: 'flight',
       config: {
         ...many,
-        label: say('Airlines', 'شركات الطيران'),
+        label: say(['Airlines', 'شركات الطيران'], asked),
         show_image: true,
         values: AIRLINES.map(({code, name}) => ({
           value: code,
-          label: name[language],
+          label: say(name, asked),
           logo: `${origin}/pictures/airlines/${code}.svg`,
         })),
       },
     },
     {
       key: 'baggage',
-      label: say('Baggage', 'الأمتعة'),
+      label: say(['Baggage', 'الأمتعة'], asked),
       icon: 'luggage',
       config: {
         ...many,
-        label: say('Baggage included', 'أمتعة مشمولة'),
+        label: say(['Baggage included', 'أمتعة مشمولة'], asked),
         values: [
-          {value: 'cabin', label: say('Cabin bag', 'حقيبة مقصورة')},
-          {value: 'check_in', label: say('Checked bag', 'حقيبة مشحونة')},
+          {value: 'cabin', label: say(['Cabin bag', 'حقيبة مقصورة'], asked)},
+          {value: 'check_in', label: say(['Checked bag', 'حقيبة مشحونة'], asked)},
         ],
       },
     },

@@ -6,6 +6,7 @@ import {paymentOptionsOf} from '@dev-backend/payments/options';
 import {quotesOf} from '@dev-backend/payments/quotes';
 import {refuse} from '@dev-backend/refuse';
 import {serve} from '@dev-backend/serve';
+import {say} from '@dev-backend/words';
 import {now, recordsOf} from '@dev-backend/world';
 
 import type {Params} from '@/records/common';
@@ -67,7 +68,7 @@ function checkFare(asked: Asked, context: Context<TownEnv>): SentBy<typeof fareC
 
 /** The rows of a bill, which a booking keeps. */
 export function linesOf(
-  {language}: Pick<Asked, 'language'>,
+  asked: Pick<Asked, 'language'>,
   fareAmount: number,
   extras: ChosenExtra[],
 ): Pick<Sent<typeof flightBooking>, 'price_lines' | 'extras_lines'> {
@@ -76,14 +77,14 @@ export function linesOf(
     extras
       .filter(extra => extra.leg === leg)
       .map(({title, passenger, amount}) => ({
-        description: title[language],
+        description: say(title, asked),
         passenger_name: passenger,
         amount,
       }));
   return {
     price_lines: [
-      {title: ['Fare', 'السعر'][language], amount: fareAmount - taxes},
-      {title: ['Taxes and fees', 'الضرائب والرسوم'][language], amount: taxes},
+      {title: say(['Fare', 'السعر'], asked), amount: fareAmount - taxes},
+      {title: say(['Taxes and fees', 'الضرائب والرسوم'], asked), amount: taxes},
     ],
     extras_lines: {departure: rowsOf('departure'), return: rowsOf('return')},
   };

@@ -6,6 +6,7 @@ import {serve} from '@dev-backend/serve';
 import {menuOf, productRecord} from '@dev-backend/shops/products';
 import {cuisineList} from '@dev-backend/shops/records';
 import {bannerColours, bannerPicture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 
 import {PlatformType} from '@/constants/enumerations';
 import {dealsGet} from '@/records/routes/deals';
@@ -17,14 +18,14 @@ const OF_ONE_VENDOR = 2;
 
 serve(dealRoutes, dealsGet, asked => {
   const {world, fields} = asked;
-  const {vendors, say} = sceneOf(asked, PlatformType.RESTAURANT);
+  const {vendors} = sceneOf(asked, PlatformType.RESTAURANT);
   const offers = vendors
     .filter(vendor => vendor.is_open)
     .flatMap(vendor =>
       menuOf(world, vendor)
         .filter(product => product.promotion)
         .slice(0, OF_ONE_VENDOR)
-        .map(product => ({product, vendor, cuisine: say(vendor.kind.cuisine)})),
+        .map(product => ({product, vendor, cuisine: say(vendor.kind.cuisine, asked)})),
     );
   const cuisines = cuisineList(asked).filter(({name}) => offers.some(one => one.cuisine === name));
   const chosen = cuisines.find(({id}) => id === readNumber(fields.cuisine_id));
@@ -33,7 +34,7 @@ serve(dealRoutes, dealsGet, asked => {
   return {
     data: {
       header: {
-        title: say(["Today's deals", 'عروض اليوم']),
+        title: say(["Today's deals", 'عروض اليوم'], asked),
         textColor: ink,
         bgColor: ground,
         image: bannerPicture(asked, {
@@ -56,7 +57,7 @@ serve(dealRoutes, dealsGet, asked => {
         .map(({product, vendor}) => ({
           ...productRecord(product, vendor, asked),
           free_delivery_text:
-            vendor.delivery_charge === 0 ? say(['Free delivery', 'توصيل مجاني']) : null,
+            vendor.delivery_charge === 0 ? say(['Free delivery', 'توصيل مجاني'], asked) : null,
         })),
     },
   };

@@ -4,6 +4,7 @@ import {vendorRef} from '@dev-backend/shops/records';
 import {leastMinutes, vendorsIn} from '@dev-backend/shops/town';
 import {money} from '@dev-backend/town/money';
 import {bannerColours, type BannerDesign, bannerPicture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 import {recordsOf} from '@dev-backend/world';
 
 import {PlatformType, ServiceType} from '@/constants/enumerations';
@@ -25,7 +26,7 @@ function banner(asked: Asked, seed: number, design: Design, target: Sent<typeof 
   const {ground, ink} = bannerColours(seed);
   return {
     banner_id: 900 + seed,
-    banner_name: design.title[asked.language],
+    banner_name: say(design.title, asked),
     image: bannerPicture(asked, {shape: 'hero', seed, ...design}),
     bgColor: ground,
     // The app knows dark text by this very value.
@@ -35,7 +36,6 @@ function banner(asked: Asked, seed: number, design: Design, target: Sent<typeof 
 }
 
 function banners(asked: Asked) {
-  const say = (english: string, arabic: string) => [english, arabic][asked.language];
   const kitchen = vendorsIn(asked.world)[1001];
   const minutes = leastMinutes(sceneOf(asked, PlatformType.GROCERY).vendors, asked.place);
   const delivery: Design = {
@@ -69,13 +69,16 @@ function banners(asked: Asked) {
       {
         info: {
           headerImage: bannerPicture(asked, {...delivery, shape: 'wide', seed: 3, action: null}),
-          title: say('Free delivery all week', 'توصيل مجاني طوال الأسبوع'),
+          title: say(['Free delivery all week', 'توصيل مجاني طوال الأسبوع'], asked),
           description: say(
-            `<p>Order for <b>${money(asked, 80)}</b> or more and the delivery is on us.</p><ul><li>All restaurants take part</li><li>No code is needed</li><li>As often as you like</li></ul>`,
-            `<p>اطلب بقيمة <b>${money(asked, 80)}</b> أو أكثر والتوصيل علينا.</p><ul><li>يشمل جميع المطاعم</li><li>لا حاجة إلى رمز</li><li>بلا حد لعدد الطلبات</li></ul>`,
+            [
+              `<p>Order for <b>${money(asked, 80)}</b> or more and the delivery is on us.</p><ul><li>All restaurants take part</li><li>No code is needed</li><li>As often as you like</li></ul>`,
+              `<p>اطلب بقيمة <b>${money(asked, 80)}</b> أو أكثر والتوصيل علينا.</p><ul><li>يشمل جميع المطاعم</li><li>لا حاجة إلى رمز</li><li>بلا حد لعدد الطلبات</li></ul>`,
+            ],
+            asked,
           ),
           button: {
-            text: say('Browse restaurants', 'تصفح المطاعم'),
+            text: say(['Browse restaurants', 'تصفح المطاعم'], asked),
             navigationPlatformID: PlatformType.RESTAURANT,
           },
         },

@@ -5,6 +5,7 @@ import {ordersOf} from '@dev-backend/orders/orders';
 import {vendorRef} from '@dev-backend/shops/records';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {vendorLogo} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 import {now} from '@dev-backend/world';
 
 import type {pastOrder} from '@/records/home';
@@ -12,7 +13,7 @@ import type {Sent} from '@/records/shape';
 
 /** The latest delivered order of each vendor that can be ordered again, newest first. */
 export function pastOrders(asked: Asked, customerId: number): Sent<typeof pastOrder>[] {
-  const {world, language} = asked;
+  const {world} = asked;
   const time = now(world).getTime();
   return ordersOf(world, customerId)
     .filter(order => deliveredAt(order, time) !== null && canBeRepeated(order))
@@ -25,10 +26,10 @@ export function pastOrders(asked: Asked, customerId: number): Sent<typeof pastOr
         ? {
             ...vendorRef(vendor, asked),
             order_id: order.id,
-            vendor_name: vendor.name[language],
+            vendor_name: say(vendor.name, asked),
             image: vendorLogo(asked, vendor),
-            title: vendor.name[language],
-            sub_title: order.lines.map(({name}) => name[language]).join([', ', '، '][language]),
+            title: say(vendor.name, asked),
+            sub_title: order.lines.map(({name}) => say(name, asked)).join(say([', ', '، '], asked)),
             reorder_btn_enabled: vendor.is_open && vendor.delivers_here,
           }
         : [];

@@ -10,6 +10,7 @@ import {priceLine} from '@dev-backend/shops/priceLine';
 import {productDetailsRecord} from '@dev-backend/shops/productDetails';
 import {findProduct} from '@dev-backend/shops/products';
 import {vendorsIn} from '@dev-backend/shops/town';
+import {say} from '@dev-backend/words';
 
 import type {ProductDetails} from '@/records/productDetails';
 import {reorderGet} from '@/records/routes/reorder';
@@ -34,7 +35,7 @@ function pastLine(asked: Asked, line: TownLine) {
   const {product_id, quantity} = line;
   const found = findProduct(asked.world, product_id);
   if (!found) {
-    return {product_id, name_english: line.name[asked.language], is_available: false};
+    return {product_id, name_english: say(line.name, asked), is_available: false};
   }
   const details = productDetailsRecord(found.product, found.vendor, asked);
   const {productImageList: _, ...product} = details;

@@ -7,6 +7,7 @@ import {menuOf, productRecord} from '@dev-backend/shops/products';
 import {vendorRecord} from '@dev-backend/shops/records';
 import {chance} from '@dev-backend/shops/town';
 import {bannerPicture, scenePicture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 
 import {PlatformType, ServiceType} from '@/constants/enumerations';
 import {FilterId} from '@/constants/listing';
@@ -58,7 +59,7 @@ function banners(scene: Scene) {
   ];
   return offers.map(([title, motif, opens, line], index) => ({
     banner_id: 9101 + index,
-    banner_name: scene.say(title),
+    banner_name: say(title, scene),
     banner_image: bannerPicture(scene, {shape: 'wide', title, line, motif, seed: 9101 + index}),
     hSize: 343,
     vSize: 177,
@@ -87,7 +88,6 @@ function deals(scene: Scene) {
 /** The rows of the home screen, one of every kind. Nothing in them depends on who asks. */
 export function homeRows(asked: Asked): SentRow[] {
   const scene = sceneOf(asked, PlatformType.RESTAURANT);
-  const {say} = scene;
   return [
     {id: 1, type: RowKind.APPS, showMoreEnabled: true, items: apps(scene)},
     // It draws nothing, but the app asks for the offer only once this row is in sight.
@@ -99,21 +99,21 @@ export function homeRows(asked: Asked): SentRow[] {
     {
       id: 2,
       type: RowKind.ORDER_AGAIN,
-      items: [{Header: say(['Order again', 'اطلب مجدداً']), separatorEnabled: false}],
+      items: [{Header: say(['Order again', 'اطلب مجدداً'], scene), separatorEnabled: false}],
     },
     {id: 3, type: RowKind.BANNERS, items: banners(scene)},
     {
       id: 4,
       type: RowKind.RETRY_PAYMENT,
-      title: say(['Your Pro payment has failed', 'تعذّر دفع اشتراكك في برو']),
-      description: say(['Pay now to keep your benefits', 'ادفع الآن لتحتفظ بمزاياك']),
+      title: say(['Your Pro payment has failed', 'تعذّر دفع اشتراكك في برو'], scene),
+      description: say(['Pay now to keep your benefits', 'ادفع الآن لتحتفظ بمزاياك'], scene),
       action: 'navigate',
       items: [{navigateTo: 'MOVARO_PRO/PRO_SUBSCRIPTION_DETAILS'}],
     },
     {
       id: 5,
       type: RowKind.TOP_BRANDS,
-      title: say(['Top brands', 'أشهر العلامات']),
+      title: say(['Top brands', 'أشهر العلامات'], scene),
       pagingEnabled: true,
       Filter_id: Group.BRANDS,
       items: vendorsOf(scene, Group.BRANDS, 16),
@@ -121,7 +121,7 @@ export function homeRows(asked: Asked): SentRow[] {
     {
       id: 6,
       type: RowKind.DEALS,
-      title: say(['Deals of the day', 'عروض اليوم']),
+      title: say(['Deals of the day', 'عروض اليوم'], scene),
       image: bannerPicture(scene, {
         shape: 'deals',
         title: ['Deals of the day', 'عروض اليوم'],
@@ -137,13 +137,13 @@ export function homeRows(asked: Asked): SentRow[] {
     {
       id: 7,
       type: RowKind.REELS,
-      title: say(['Worth a watch', 'يستحق المشاهدة']),
+      title: say(['Worth a watch', 'يستحق المشاهدة'], scene),
       items: [reelQuery(scene)],
     },
     {
       id: 8,
       type: RowKind.SERVICES,
-      title: say(['Leave it to us', 'اتركها علينا']),
+      title: say(['Leave it to us', 'اتركها علينا'], scene),
       items: serviceTiles(scene, 'medium', 9120, [
         [['Send a parcel', 'أرسل طرداً'], '📦 🛵', service(ServiceType.PICK_AND_DROP)],
         [['We buy it for you', 'نشتريه لك'], '🛒 🛍️', service(ServiceType.BUY_AND_DELIVER)],
@@ -153,7 +153,7 @@ export function homeRows(asked: Asked): SentRow[] {
     {
       id: 9,
       type: RowKind.VENDORS,
-      title: say(['Loved in your area', 'المفضّلة في منطقتك']),
+      title: say(['Loved in your area', 'المفضّلة في منطقتك'], scene),
       pagingEnabled: true,
       Filter_id: Group.TOP_RATED,
       items: vendorsOf(scene, Group.TOP_RATED, 10),
@@ -170,7 +170,7 @@ export function homeRows(asked: Asked): SentRow[] {
     {
       id: 13,
       type: String(RowKind.TRAVEL_SERVICES) as `${RowKind.TRAVEL_SERVICES}`,
-      title: say(['Plan your weekend', 'خطّط لعطلتك']),
+      title: say(['Plan your weekend', 'خطّط لعطلتك'], scene),
       items: serviceTiles(scene, 'medium', 9140, [
         [['A room by the sea', 'غرفة على البحر'], '🏨 🌴', service(ServiceType.HOTELS)],
         [['Fly somewhere new', 'سافر إلى وجهة جديدة'], '✈️ 🧳', service(ServiceType.FLIGHTS)],
@@ -181,7 +181,7 @@ export function homeRows(asked: Asked): SentRow[] {
     {
       id: 14,
       type: RowKind.SERVICE_GRID,
-      title: say(['Play and save', 'العب ووفّر']),
+      title: say(['Play and save', 'العب ووفّر'], scene),
       items: serviceTiles(scene, 'small', 9150, [
         [['Pearls', 'اللآلئ'], '💎', service(ServiceType.PEARLS)],
         [['Challenge', 'التحدّي'], '🏆', service(ServiceType.CHALLENGE)],
@@ -191,7 +191,7 @@ export function homeRows(asked: Asked): SentRow[] {
     {
       id: 40,
       type: RowKind.TRAVEL_SERVICES,
-      title: say(['From our partners', 'من شركائنا']),
+      title: say(['From our partners', 'من شركائنا'], scene),
       items: serviceTiles(scene, 'medium', 9190, [
         [
           ['Join the film club', 'انضم إلى نادي الأفلام'],

@@ -1,9 +1,10 @@
 import {Group} from '@dev-backend/listing/filters';
-import {type Scene, sceneOf, type Words} from '@dev-backend/listing/scene';
+import {type Scene, sceneOf} from '@dev-backend/listing/scene';
 import {vendorRef} from '@dev-backend/shops/records';
 import {leastMinutes, vendorsIn} from '@dev-backend/shops/town';
 import {bannerPicture, tilePicture} from '@dev-backend/town/pictures';
 import {PLATFORMS} from '@dev-backend/town/platforms';
+import {say, type Words} from '@dev-backend/words';
 
 import {PlatformType, ServiceType} from '@/constants/enumerations';
 import {FilterId} from '@/constants/listing';
@@ -31,7 +32,7 @@ const tilesOf = (scene: Scene, firstId: number, tiles: Tile[]): SentTile[] =>
   tiles.map(([name, motif, opens], index) => ({
     id: firstId + index,
     item_id: firstId + index,
-    name: scene.say(name),
+    name: say(name, scene),
     image: tilePicture(scene, motif),
     bgColor: GROUNDS[index % GROUNDS.length],
     ...opens,
@@ -56,9 +57,9 @@ export function apps(scene: Scene) {
   const minutes = leastMinutes(sceneOf(scene, PlatformType.GROCERY).vendors, scene.place);
   const badges: Record<number, SentTile['badge']> = {
     [PlatformType.GROCERY]: minutes
-      ? {label: scene.say([`${minutes} min`, `${minutes} دقيقة`]), bgColor: '#00A955'}
+      ? {label: say([`${minutes} min`, `${minutes} دقيقة`], scene), bgColor: '#00A955'}
       : null,
-    [PlatformType.PRIME]: {label: scene.say(['New', 'جديد']), bgColor: '#7C1CDA'},
+    [PlatformType.PRIME]: {label: say(['New', 'جديد'], scene), bgColor: '#7C1CDA'},
   };
   const verticals = tilesOf(
     scene,
@@ -70,7 +71,7 @@ export function apps(scene: Scene) {
     service_type: String(tile.service_type),
     ...(tile.service_type === ServiceType.WHATSAPP && {
       number: '+97455000001',
-      whatsapp_message: scene.say(['Hello, I need a hand', 'مرحباً، أحتاج إلى مساعدة']),
+      whatsapp_message: say(['Hello, I need a hand', 'مرحباً، أحتاج إلى مساعدة'], scene),
     }),
   }));
   return [{items: verticals}, {items: services}];
@@ -108,7 +109,7 @@ export function serviceTiles(
     face === 'small' || face === 'strip' ? null : (['Have a look', 'اكتشف الآن'] as const);
   return offers.map(([title, motif, opens, line], index) => ({
     item_id: firstId + index,
-    name: scene.say(title),
+    name: say(title, scene),
     image: bannerPicture(scene, {shape, title, line, action, motif, seed: firstId + index}),
     ...size,
     ...opens,

@@ -6,6 +6,7 @@ import {challengeRecord} from '@dev-backend/challenge/records';
 import {spaced} from '@dev-backend/pearls/tiers';
 import {favouritesOf} from '@dev-backend/town/favourites';
 import {picture, scenePicture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 import {recordsOf} from '@dev-backend/world';
 
 import type {customerLanding} from '@/records/home';
@@ -19,15 +20,11 @@ const widgetsIn = recordsOf('widgets', (): Landing => ({}));
 /** Rows of brands and of vendors. */
 const ROWS_WITH_HEARTS = [4, '11'];
 
-const sayer = (asked: Asked) => (english: string, arabic: string) =>
-  [english, arabic][asked.language] ?? english;
-
 export function ownLanding(asked: Asked): Landing {
   const {account, world, origin} = asked;
   if (!account) {
     return {favorite: null, gift_info: null, draw_info: null, widgets_order: null};
   }
-  const say = sayer(asked);
   const pearls = account.pearls?.available;
   return {
     favorite: {show_in: ROWS_WITH_HEARTS, vendors: favouritesOf(asked).vendors.map(String)},
@@ -35,8 +32,8 @@ export function ownLanding(asked: Asked): Landing {
     gift_info: challengeRecord({...asked, account}),
     draw_info: drawsRecord({...asked, account}),
     stamps_info: {
-      title: say('Coffee stamps', 'طوابع القهوة'),
-      subtitle: say('Collect stamps for a free drink', 'اجمع الطوابع لمشروب مجاني'),
+      title: say(['Coffee stamps', 'طوابع القهوة'], asked),
+      subtitle: say(['Collect stamps for a free drink', 'اجمع الطوابع لمشروب مجاني'], asked),
       icon: picture(origin, 'icon', '☕'),
       ready_to_claim: 0,
     },
@@ -45,9 +42,9 @@ export function ownLanding(asked: Asked): Landing {
         ? null
         : {
             widget: {
-              title: {text: say('Treat yourself with pearls', 'دلّل نفسك بلآلئك')},
-              subtitle: say(`${spaced(pearls)} pearls`, `${pearls} لؤلؤة`),
-              end_text: say('New rewards this week', 'مكافآت جديدة هذا الأسبوع'),
+              title: {text: say(['Treat yourself with pearls', 'دلّل نفسك بلآلئك'], asked)},
+              subtitle: say([`${spaced(pearls)} pearls`, `${pearls} لؤلؤة`], asked),
+              end_text: say(['New rewards this week', 'مكافآت جديدة هذا الأسبوع'], asked),
               icons: ['🎧', '🍰'].map((motif, seed) => scenePicture(asked, 'square', motif, seed)),
             },
           },

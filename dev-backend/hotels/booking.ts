@@ -4,6 +4,7 @@ import {readText, type TownEnv} from '@dev-backend/asked';
 import {charge, payReplyOf} from '@dev-backend/payments/charge';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
+import type {Words} from '@dev-backend/words';
 import {now, recordsOf} from '@dev-backend/world';
 
 import {hotelBook, hotelBookings} from '@/records/routes/hotels';
@@ -12,8 +13,6 @@ import {isRecord} from '@/records/shape';
 import {bookingRecord} from './bookingRecord';
 import {earlierStaysIn} from './earlierStays';
 import type {Stay} from './stay';
-
-type Words = readonly [english: string, arabic: string];
 
 type Quote = {
   hotel_id: number;

@@ -1,4 +1,5 @@
 import type {SignedIn} from '@dev-backend/guards';
+import {say} from '@dev-backend/words';
 
 import type {hotelBooking} from '@/records/hotel';
 import type {Sent} from '@/records/shape';
@@ -34,7 +35,7 @@ export function bookingRecord(asked: SignedIn, booking: Booking): Sent<typeof ho
     bookingId: booking.id,
     bookingStatus: 'CONFIRMED',
     hotelName: hotel?.name[language] ?? booking.name,
-    hotelCityName: ['Vudiv City', 'مدينة فوديف'][language],
+    hotelCityName: say(['Vudiv City', 'مدينة فوديف'], asked),
     checkInDate: booking.start,
     checkOutDate: booking.end,
     checkInTime: '15:00',
@@ -42,8 +43,8 @@ export function bookingRecord(asked: SignedIn, booking: Booking): Sent<typeof ho
     totalGuest: rooms.reduce((sum, {adults, children}) => sum + adults + children, 0),
     boardBasis: board?.[language],
     refundability: booking.refundable
-      ? ['Refundable', 'قابل للاسترداد'][language]
-      : ['Non-refundable', 'غير قابل للاسترداد'][language],
+      ? say(['Refundable', 'قابل للاسترداد'], asked)
+      : say(['Non-refundable', 'غير قابل للاسترداد'], asked),
     currency: 'QAR',
     currencyCode: 'QAR',
     baseRate: booking.total - taxes,
@@ -60,23 +61,26 @@ export function bookingRecord(asked: SignedIn, booking: Booking): Sent<typeof ho
           childAges: ages,
         },
       ],
-      policies: [{text: POLICY[language]}],
+      policies: [{text: say(POLICY, asked)}],
       cancellationPolicies: [{rules}],
     })),
     ...(hotel && {
       hotelAddress: addressOf(hotel, language),
       hotelImage: hotelPicture(asked, hotel),
       rating: hotel.stars,
-      review: {rating: hotel.rating, title: reviewWordOf(hotel)[language]},
+      review: {rating: hotel.rating, title: say(reviewWordOf(hotel), asked)},
       rooms_info: [
         {
           name: room?.[language],
           beds: [{type: 'DoubleBed', count: 1}],
-          description: [
-            '<p>28 m², a desk by the window and a walk-in shower.</p>',
-            '<p>28 م²، مكتب قرب النافذة ودش واسع.</p>',
-          ][language],
-          facilities: hotel.facilities.map(value => ({name: FACILITIES[value][language]})),
+          description: say(
+            [
+              '<p>28 m², a desk by the window and a walk-in shower.</p>',
+              '<p>28 م²، مكتب قرب النافذة ودش واسع.</p>',
+            ],
+            asked,
+          ),
+          facilities: hotel.facilities.map(value => ({name: say(FACILITIES[value], asked)})),
         },
       ],
     }),

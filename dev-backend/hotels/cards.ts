@@ -1,6 +1,7 @@
 import type {Asked} from '@dev-backend/asked';
 import {distance} from '@dev-backend/town/areas';
 import {scenePicture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 
 import type {Point} from '@/records/common';
 import type {hotel} from '@/records/hotel';
@@ -31,7 +32,7 @@ export const hotelPicture = (asked: Asked, {id, motif}: TownHotel, view = 0) =>
   scenePicture(asked, 'cover', view === 0 ? motif : (VIEWS[view - 1] ?? motif), id + view * 11);
 
 export const addressOf = ({area}: TownHotel, language: 0 | 1) =>
-  [`${area.name[0]}, Vudiv City`, `${area.name[1]}، مدينة فوديف`][language] ?? '';
+  say([`${area.name[0]}, Vudiv City`, `${area.name[1]}، مدينة فوديف`], {language});
 
 /** A hotel as lists, maps and favourites show it. `total` is for the whole stay. */
 export function hotelCard(
@@ -41,11 +42,11 @@ export function hotelCard(
 ): Card {
   const {language} = asked;
   const kilometres = distance(from, town).toFixed(1);
-  const name = town.name[language];
+  const name = say(town.name, asked);
   return {
     id: town.id,
     name,
-    type: ['Hotel', 'فندق'][language],
+    type: say(['Hotel', 'فندق'], asked),
     provider: town.provider,
     soldOut: town.isSoldOut,
     rate: {
@@ -59,29 +60,29 @@ export function hotelCard(
     stars: town.stars,
     reviews: {
       rating: town.rating,
-      title: reviewWordOf(town)[language],
-      description: [`${town.reviews} reviews`, `${town.reviews} تقييم`][language],
+      title: say(reviewWordOf(town), asked),
+      description: say([`${town.reviews} reviews`, `${town.reviews} تقييم`], asked),
     },
     guest_rating: town.rating,
     review_count: town.reviews,
     address: addressOf(town, language),
-    distance: [`${kilometres} km away`, `على بعد ${kilometres} كم`][language],
+    distance: say([`${kilometres} km away`, `على بعد ${kilometres} كم`], asked),
     lat: town.latitude,
     lng: town.longitude,
-    facilities: town.facilities.map(value => FACILITIES[value][language]),
+    facilities: town.facilities.map(value => say(FACILITIES[value], asked)),
     amenities: [
       ...town.facilities.map(value => FACILITIES[value]),
       ...AMENITIES.slice(0, town.stars * 2),
-    ].map(words => ({name: words[language]})),
+    ].map(words => ({name: say(words, asked)})),
     offers: town.discount
       ? [
           {
             label: {text: `-${town.discount}%`, text_color: '#FFFFFF', background_color: '#7B1FDB'},
-            title: ['Early bird', 'احجز مبكراً'][language],
-            description: [
-              `${town.discount}% off the whole stay`,
-              `خصم ${town.discount}% على كامل الإقامة`,
-            ][language],
+            title: say(['Early bird', 'احجز مبكراً'], asked),
+            description: say(
+              [`${town.discount}% off the whole stay`, `خصم ${town.discount}% على كامل الإقامة`],
+              asked,
+            ),
             background_color: '#F1E7FD',
             text_color: '#5A10A8',
           },

@@ -2,6 +2,7 @@ import {Hono} from 'hono';
 
 import type {TownEnv} from '@dev-backend/asked';
 import {serve, serveCustomer} from '@dev-backend/serve';
+import {say} from '@dev-backend/words';
 import {recordsOf} from '@dev-backend/world';
 
 import {hotelFavouriteAdd, hotelFavouriteRemove, hotelFavourites} from '@/records/routes/hotels';
@@ -35,7 +36,7 @@ serve(hotelFavouriteRoutes, hotelFavourites, asked => {
         hotel_id,
         correlation_id: 'favourites',
         suggestion: {
-          title: area.name[asked.language],
+          title: say(area.name, asked),
           type: 'City',
           lat: area.latitude,
           long: area.longitude,

@@ -1,9 +1,8 @@
 import {diceOf} from '@dev-backend/pictures/dice';
 import {AREAS, type Area, DEFAULT_POINT} from '@dev-backend/town/areas';
+import type {Words} from '@dev-backend/words';
 
 import type {Point} from '@/records/common';
-
-type Words = readonly [english: string, arabic: string];
 
 /** By `value` of the filters. */
 export const FACILITIES = {

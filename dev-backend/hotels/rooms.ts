@@ -6,6 +6,7 @@ import {quotesOf} from '@dev-backend/payments/quotes';
 import {refuse} from '@dev-backend/refuse';
 import {serve, serveCustomer} from '@dev-backend/serve';
 import {scenePicture} from '@dev-backend/town/pictures';
+import {say, type Words} from '@dev-backend/words';
 
 import type {roomGroup} from '@/records/hotel';
 import {hotelRooms, hotelVerify} from '@/records/routes/hotels';
@@ -18,7 +19,6 @@ import {priceOf, readStay, type Stay} from './stay';
 
 export const hotelRoomRoutes = new Hono<TownEnv>();
 
-type Words = readonly [english: string, arabic: string];
 type Group = Sent<typeof roomGroup>;
 
 /** What was priced: every choice of one hotel, for one stay. */
@@ -54,7 +54,6 @@ const HALF_BOARD: Words = ['Half board', 'نصف إقامة'];
 const MEALS = {breakfast: 45, halfBoard: 110};
 
 function groupsOf(asked: Asked, hotel: TownHotel, stay: Stay) {
-  const {language} = asked;
   const base = priceOf(hotel, stay);
   const guests = stay.rooms.reduce((sum, {adults, children}) => sum + adults + children, 0);
   const choices: PricedRooms['choices'] = {};
@@ -73,7 +72,7 @@ function groupsOf(asked: Asked, hotel: TownHotel, stay: Stay) {
       const id = `${hotel.id}-${index}-${key}`;
       choices[id] = {price: total, room, board, refundable};
       return {
-        title: board[language],
+        title: say(board, asked),
         price: total,
         retail_price: Math.round(total / (1 - hotel.discount / 100)),
         refundable,
@@ -82,7 +81,7 @@ function groupsOf(asked: Asked, hotel: TownHotel, stay: Stay) {
           hotel.discount > 0
             ? [
                 {
-                  text: [`${hotel.discount}% off`, `خصم ${hotel.discount}%`][language],
+                  text: say([`${hotel.discount}% off`, `خصم ${hotel.discount}%`], asked),
                   bg_color: '#F1E7FD',
                   text_color: '#5A10A8',
                 },
@@ -110,14 +109,14 @@ function groupsOf(asked: Asked, hotel: TownHotel, stay: Stay) {
     ];
     return {
       id: index + 1,
-      name: room[language],
+      name: say(room, asked),
       currency: 'QAR',
       images: [0, 1, 2].map(view => ({
         full_size: scenePicture(asked, 'cover', kind.motif, hotel.id + index + view * 5),
       })),
-      beds: [{count: kind.beds[0], type: kind.beds[1][language]}],
+      beds: [{count: kind.beds[0], type: say(kind.beds[1], asked)}],
       options: isSuite
-        ? [{title: ['With meals', 'مع الوجبات'][language], refundable: true, options: meals}]
+        ? [{title: say(['With meals', 'مع الوجبات'], asked), refundable: true, options: meals}]
         : [
             choice('plain', ROOM_ONLY, price, false),
             choice('breakfast', BREAKFAST, withBreakfast, true),
@@ -150,7 +149,7 @@ const changesOf = (hotelId: number, {rooms}: Stay) =>
   hotelId === HOTEL_OF_NEW_PRICES ? (rooms.length >= 3 ? 2 : 1) : 0;
 
 serveCustomer(hotelRoomRoutes, hotelVerify, (asked, context) => {
-  const {world, fields, language} = asked;
+  const {world, fields} = asked;
   const token = readText(fields.token);
   const priced = pricedRooms.find(world, token);
   const chosen = priced?.choices[readText(fields.recommendation_id) || readText(fields.match_hash)];
@@ -174,7 +173,7 @@ serveCustomer(hotelRoomRoutes, hotelVerify, (asked, context) => {
   const total = Math.round(chosen.price * rise);
   hotelQuotesIn(world)[token] = {
     hotel_id: hotel.id,
-    name: hotel.name[language],
+    name: say(hotel.name, asked),
     total,
     stay: priced.stay,
     room: chosen.room,

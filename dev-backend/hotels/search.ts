@@ -6,6 +6,7 @@ import {refuse} from '@dev-backend/refuse';
 import {serve} from '@dev-backend/serve';
 import {AREAS, distance} from '@dev-backend/town/areas';
 import {scenePicture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 
 import type {Point} from '@/records/common';
 import type {destination} from '@/records/hotel';
@@ -88,11 +89,11 @@ serve(hotelSearchRoutes, hotelsSearch, (asked, context) => {
     correlationId: readText(fields.correlationId) || searchNames(stay).correlationId,
     session_id: readText(fields.session_id) || searchNames(stay).session_id,
     sorting_options: [
-      {title: ['Recommended', 'الموصى به'][asked.language] ?? '', value: null},
+      {title: say(['Recommended', 'الموصى به'], asked), value: null},
       ...Object.keys(SORTS).map(value => ({title: value, value})),
     ],
     facilities: Object.entries(FACILITIES).map(([value, title]) => ({
-      title: title[asked.language],
+      title: say(title, asked),
       value,
     })),
     // Among hotels within a distance none is farther away.
@@ -110,13 +111,12 @@ const TOWN = ['Vudiv City', 'مدينة فوديف'] as const;
 export function placesOf(
   asked: Pick<Asked, 'language' | 'origin'>,
 ): {names: readonly string[]; place: Place}[] {
-  const {language} = asked;
   const areas = AREAS.map(({id, name, latitude, longitude}) => ({
     names: name,
     place: {
-      title: name[language],
-      description: TOWN[language],
-      type: CITY[language],
+      title: say(name, asked),
+      description: say(TOWN, asked),
+      type: say(CITY, asked),
       lat: latitude,
       long: longitude,
       icon: '🏙️',
@@ -127,9 +127,9 @@ export function placesOf(
   const landmarks = LANDMARKS.map(({id, name, emoji, latitude, longitude}, index) => ({
     names: name,
     place: {
-      title: name[language],
-      description: TOWN[language],
-      type: ['Landmark', 'معلم'][language],
+      title: say(name, asked),
+      description: say(TOWN, asked),
+      type: say(['Landmark', 'معلم'], asked),
       lat: latitude,
       long: longitude,
       icon: emoji,
@@ -153,7 +153,7 @@ serve(hotelSearchRoutes, hotelSuggestions, asked => {
 serve(hotelSearchRoutes, hotelRecommendations, asked => {
   const places = placesOf(asked).map(({place}) => place);
   const section = (title: readonly [string, string], items: Place[]) => ({
-    title: title[asked.language],
+    title: say(title, asked),
     items,
   });
   return {
@@ -167,10 +167,13 @@ serve(hotelSearchRoutes, hotelRecommendations, asked => {
 
 /** Markup, as operators write it. */
 const storyOf = ({stars, area, rating}: TownHotel, language: 0 | 1, name: string, word: string) =>
-  [
-    `${name} is a ${stars}-star hotel in ${area.name[0]}, a short walk from cafés and the water. Guests call it “${word.toLowerCase()}” (${rating}). Rooms are quiet, with blackout curtains, a kettle and a desk; breakfast is served until 10:30, on Fridays until noon. The reception is open day and night and keeps your bags on the day of your departure.`,
-    `${name} فندق ${stars} نجوم في ${area.name[1]}، على مسافة قصيرة من المقاهي والبحر. يصفه النزلاء بأنه “${word}” (${rating}). الغرف هادئة وفيها ستائر معتمة وغلاية ومكتب؛ ويُقدَّم الفطور حتى 10:30، والجمعة حتى الظهر. الاستقبال مفتوح ليلاً ونهاراً ويحفظ أمتعتك يوم المغادرة.`,
-  ][language] ?? '';
+  say(
+    [
+      `${name} is a ${stars}-star hotel in ${area.name[0]}, a short walk from cafés and the water. Guests call it “${word.toLowerCase()}” (${rating}). Rooms are quiet, with blackout curtains, a kettle and a desk; breakfast is served until 10:30, on Fridays until noon. The reception is open day and night and keeps your bags on the day of your departure.`,
+      `${name} فندق ${stars} نجوم في ${area.name[1]}، على مسافة قصيرة من المقاهي والبحر. يصفه النزلاء بأنه “${word}” (${rating}). الغرف هادئة وفيها ستائر معتمة وغلاية ومكتب؛ ويُقدَّم الفطور حتى 10:30، والجمعة حتى الظهر. الاستقبال مفتوح ليلاً ونهاراً ويحفظ أمتعتك يوم المغادرة.`,
+    ],
+    {language},
+  );
 
 serve(hotelSearchRoutes, hotelDetail, (asked, context) => {
   const hotel = findHotel(asked.fields.hotel_id);
@@ -178,9 +181,9 @@ serve(hotelSearchRoutes, hotelDetail, (asked, context) => {
     return refuse(context, 404, ['This hotel is not known.', 'هذا الفندق غير معروف.']);
   }
   const {language, place} = asked;
-  const word = reviewWordOf(hotel)[language];
+  const word = say(reviewWordOf(hotel), asked);
   return {
     ...hotelCard(asked, hotel, {total: hotel.price, from: place}),
-    description: storyOf(hotel, language, hotel.name[language], word),
+    description: storyOf(hotel, language, say(hotel.name, asked), word),
   };
 });

@@ -1,12 +1,11 @@
 import type {Asked} from '@dev-backend/asked';
 import {tilePicture} from '@dev-backend/town/pictures';
+import {say, type Words} from '@dev-backend/words';
 import {now, recordsOf, type World} from '@dev-backend/world';
 
 import {ORDER_STATUS, ServiceType} from '@/constants/enumerations';
 import type {orderRow} from '@/records/orderList';
 import type {Sent} from '@/records/shape';
-
-type Words = readonly [english: string, arabic: string];
 
 /** Holds what the customer asked for; how far it is follows from the time. */
 export type Booking = {
@@ -104,7 +103,7 @@ export function bookingRow(booking: Booking, asked: Asked): Sent<typeof orderRow
     booking_reference: booking.uid,
     order_status: isCurrent ? ORDER_STATUS.ACCEPTED : ORDER_STATUS.DELIVERED,
     is_current_order: isCurrent,
-    service_name: kind.name[asked.language],
+    service_name: say(kind.name, asked),
     service_logo: tilePicture(asked, kind.icon),
     total_order_value: kind.price * booking.count,
     track_message: kind.steps[step]?.[asked.language],

@@ -3,12 +3,13 @@ import {findProduct, productRecord} from '@dev-backend/shops/products';
 import {vendorRef} from '@dev-backend/shops/records';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {bannerColours, bannerPicture, tilePicture, vendorCover} from '@dev-backend/town/pictures';
+import {say, type Words} from '@dev-backend/words';
 
 import type {PlatformType, ServiceType} from '@/constants/enumerations';
 import {BannerDesign, SectionKind} from '@/constants/listing';
 import type {Target} from '@/records/common';
 
-import type {Scene, SectionMaker, Words} from './scene';
+import type {Scene, SectionMaker} from './scene';
 
 /** What a banner opens. */
 type Opens = (scene: Scene) => Target & {id?: number; name_english?: string};
@@ -34,7 +35,7 @@ export const toVendor =
       ? {
           ...vendorRef(vendor, scene),
           id,
-          name_english: scene.say(vendor.name),
+          name_english: say(vendor.name, scene),
           image: vendorCover(scene, vendor),
         }
       : {};
@@ -71,7 +72,7 @@ export const banners =
       return {
         banner_id,
         design_type,
-        banner_name: scene.say(title),
+        banner_name: say(title, scene),
         banner_image: shape
           ? bannerPicture(scene, {shape, title, line, action, motif, seed: banner_id})
           : tilePicture(scene, motif),

@@ -1,11 +1,12 @@
 // The sections that filter the main list.
 
 import {picture, scenePicture} from '@dev-backend/town/pictures';
+import {say, type Words} from '@dev-backend/words';
 
 import {ChipId, FilterId, SectionKind, Slug} from '@/constants/listing';
 
 import {cuisinesOf, Group, RATING_CHIP, SortOrder} from './filters';
-import type {Scene, SectionMaker, Words} from './scene';
+import type {Scene, SectionMaker} from './scene';
 
 const ON_THE_RAIL = 9;
 
@@ -27,10 +28,9 @@ export const cuisineRail: SectionMaker = scene => ({
 });
 
 export const sortRow: SectionMaker = scene => {
-  const {say} = scene;
   const chip = (id: number, label: Words, prefixIconEnabled = false) => ({
     id,
-    label: say(label),
+    label: say(label, scene),
     prefixIconEnabled,
   });
   const filters = [
@@ -38,10 +38,10 @@ export const sortRow: SectionMaker = scene => {
       ...chip(ChipId.SORT, ['Sort by', 'الترتيب'], true),
       items_type: 'radio',
       items: [
-        {id: SortOrder.RECOMMENDED, text: say(['Recommended', 'المقترحة'])},
-        {id: SortOrder.RATING, text: say(['Highest rated', 'الأعلى تقييماً'])},
-        {id: SortOrder.FASTEST, text: say(['Fastest delivery', 'الأسرع توصيلاً'])},
-        {id: SortOrder.NEAREST, text: say(['Nearest', 'الأقرب'])},
+        {id: SortOrder.RECOMMENDED, text: say(['Recommended', 'المقترحة'], scene)},
+        {id: SortOrder.RATING, text: say(['Highest rated', 'الأعلى تقييماً'], scene)},
+        {id: SortOrder.FASTEST, text: say(['Fastest delivery', 'الأسرع توصيلاً'], scene)},
+        {id: SortOrder.NEAREST, text: say(['Nearest', 'الأقرب'], scene)},
       ],
     },
     chip(ChipId.OFFERS, ['Offers', 'العروض'], true),
@@ -90,7 +90,7 @@ const tileRow =
     Filter_id,
     items: tiles.map(([id, name, motif, slug]) => ({
       id,
-      name: scene.say(name),
+      name: say(name, scene),
       category_slug: slug ?? `group-${id}`,
       category_img:
         DesignType === 1

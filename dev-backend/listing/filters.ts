@@ -3,6 +3,7 @@
 import {cuisineList} from '@dev-backend/shops/records';
 import {chance, deliveryMinutes, type TownVendor} from '@dev-backend/shops/town';
 import {distance} from '@dev-backend/town/areas';
+import {say} from '@dev-backend/words';
 
 import {PlatformType} from '@/constants/enumerations';
 import {ChipId, FilterId} from '@/constants/listing';
@@ -72,7 +73,7 @@ export const groupOf = (scene: Scene, id: number) =>
 
 /** The cuisines that the vertical's vendors offer. */
 export function cuisinesOf(scene: Scene) {
-  const offered = new Set(scene.everyone.map(({kind}) => scene.say(kind.cuisine)));
+  const offered = new Set(scene.everyone.map(({kind}) => say(kind.cuisine, scene)));
   return cuisineList(scene).filter(({name}) => offered.has(name));
 }
 
@@ -97,6 +98,6 @@ export function chosenVendors(scene: Scene, {filter_id, filter_by, cuisines}: Ch
   return offered
     .filter(vendor => tests.every(test => test?.(vendor, scene) ?? true))
     .filter(vendor => vendor.rating * 10 >= option(RATING_CHIP))
-    .filter(({kind}) => cuisines.length === 0 || names.includes(scene.say(kind.cuisine)))
+    .filter(({kind}) => cuisines.length === 0 || names.includes(say(kind.cuisine, scene)))
     .sort((a, b) => rank(a, scene) - rank(b, scene));
 }

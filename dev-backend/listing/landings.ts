@@ -1,3 +1,5 @@
+import type {Words} from '@dev-backend/words';
+
 import {PlatformType} from '@/constants/enumerations';
 import {BannerDesign, FilterId, SectionKind} from '@/constants/listing';
 
@@ -7,7 +9,7 @@ import {Group} from './filters';
 import {cardSection, stampsOnboarding, stories, videos} from './otherSections';
 import {categoryTiles, productGrid, productRail, Shelf, vendorCategories} from './productSections';
 import {RESTAURANT_LANDING} from './restaurantLanding';
-import type {Scene, SectionMaker, Words} from './scene';
+import type {Scene, SectionMaker} from './scene';
 import {vendorRow, vendorsWithProducts} from './vendorSections';
 
 export type Landing = {

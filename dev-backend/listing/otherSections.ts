@@ -9,23 +9,24 @@ import {
   vendorLogo,
 } from '@dev-backend/town/pictures';
 import {storiesViewedBy, storyIdOf} from '@dev-backend/town/storyViews';
+import {say, type Words} from '@dev-backend/words';
 
 import {SectionKind} from '@/constants/listing';
 
-import type {SectionMaker, Words} from './scene';
+import type {SectionMaker} from './scene';
 import {reelQuery} from './vendorSections';
 
 export const stories: SectionMaker = scene => ({
   items_type: SectionKind.STARS_STORIES,
   category_slug: 'stories',
-  Header: scene.say(['Stories', 'القصص']),
+  Header: say(['Stories', 'القصص'], scene),
   title: 'stories',
   items: scene.vendors.slice(0, 8).map((vendor, index) => ({
     ...vendorRef(vendor, scene),
     vendorId: vendor.id,
-    vendorName: scene.say(vendor.name),
+    vendorName: say(vendor.name, scene),
     vendorImage: vendorLogo(scene, vendor),
-    story_date: scene.say([`Today at ${index + 1}:15 pm`, `اليوم ${index + 1}:15 م`]),
+    story_date: say([`Today at ${index + 1}:15 pm`, `اليوم ${index + 1}:15 م`], scene),
     stories: Array.from({length: (index % 3) + 1}, (_, number) => ({
       storyId: storyIdOf(vendor.id, number),
       source: clip(scene, index + number).source,
@@ -43,15 +44,15 @@ const VIDEOS: Words[] = [
 export const videos: SectionMaker = scene => ({
   items_type: SectionKind.STARS_VIDEOS,
   category_slug: 'videos',
-  Header: scene.say(['Watch and order', 'شاهد واطلب']),
+  Header: say(['Watch and order', 'شاهد واطلب'], scene),
   title: 'videos',
   items: scene.vendors.slice(8, 14).map((vendor, index) => ({
     ...vendorRef(vendor, scene),
     source: clip(scene, index).source,
     thumbnail: clip(scene, index).poster,
-    vendor_name: scene.say(vendor.name),
+    vendor_name: say(vendor.name, scene),
     vendor_image: vendorLogo(scene, vendor),
-    subtitle: scene.say(VIDEOS[index % VIDEOS.length] ?? ['', '']),
+    subtitle: say(VIDEOS[index % VIDEOS.length] ?? ['', ''], scene),
   })),
 });
 
@@ -59,7 +60,7 @@ export const reels: SectionMaker = scene => ({
   items_type: SectionKind.REELS,
   category_slug: 'reels',
   id: 2,
-  Header: scene.say(['Worth a watch', 'يستحق المشاهدة']),
+  Header: say(['Worth a watch', 'يستحق المشاهدة'], scene),
   items: [reelQuery(scene)],
 });
 
@@ -77,12 +78,15 @@ export const stampsOnboarding: SectionMaker = scene => ({
       }),
       info: {
         image: tilePicture(scene, '☕ 🥐'),
-        title: scene.say(['Every cup brings a free one closer', 'كل كوب يقرّبك من كوب مجاني']),
-        description: scene.say([
-          'Each drink earns a stamp at its café. Fill a card of six, and the next drink is on us.',
-          'كل مشروب يمنحك ختماً في مقهاه. أكمل ستة أختام واحصل على مشروبك التالي مجاناً.',
-        ]),
-        action_text: scene.say(['Find a café', 'ابحث عن مقهى']),
+        title: say(['Every cup brings a free one closer', 'كل كوب يقرّبك من كوب مجاني'], scene),
+        description: say(
+          [
+            'Each drink earns a stamp at its café. Fill a card of six, and the next drink is on us.',
+            'كل مشروب يمنحك ختماً في مقهاه. أكمل ستة أختام واحصل على مشروبك التالي مجاناً.',
+          ],
+          scene,
+        ),
+        action_text: say(['Find a café', 'ابحث عن مقهى'], scene),
       },
     },
   ],
@@ -95,11 +99,11 @@ export const cardSection =
   scene => ({
     items_type,
     category_slug: items_type,
-    Header: scene.say(title),
+    Header: say(title, scene),
     items: [
       {
-        title: scene.say(title),
-        description: scene.say(description),
+        title: say(title, scene),
+        description: say(description, scene),
         image: scenePicture(scene, 'cover', motif, items_type),
       },
     ],

@@ -8,10 +8,11 @@ import {
   vendorCover,
   warePicture,
 } from '@dev-backend/town/pictures';
+import {say, type Words} from '@dev-backend/words';
 
 import {PAGE_LENGTH, SectionKind, Slug} from '@/constants/listing';
 
-import type {Scene, SectionMaker, SentSection, Words} from './scene';
+import type {Scene, SectionMaker, SentSection} from './scene';
 
 /** Lists of products that "See All" asks for by `filter_id`. */
 export enum Shelf {
@@ -66,8 +67,8 @@ export const productRail =
     category_slug: `shelf-${shelf}`,
     is_swimline: 1,
     is_paginated: 1,
-    Header: scene.say(title),
-    FilterName: scene.say(title),
+    Header: say(title, scene),
+    FilterName: say(title, scene),
     Filter_id: shelf,
     showVendorDetails: true,
     showVendorDetail: true,
@@ -104,7 +105,7 @@ export const wholeShelf = (scene: Scene, shelf: Shelf, start: number): SentSecti
 export const productPages = (scene: Scene, start = 0): SentSection => ({
   items_type: SectionKind.PAGINATED_PRODUCTS,
   category_slug: 'all-products',
-  Header: scene.say(['More to discover', 'اكتشف المزيد']),
+  Header: say(['More to discover', 'اكتشف المزيد'], scene),
   items: recordsFor(scene, waresOf(scene).slice(start, start + PAGE_LENGTH)),
 });
 
@@ -113,7 +114,7 @@ function categoriesOf(scene: Scene, count: number) {
   const byName = new Map<string, {product: TownProduct; vendor: TownVendor}>();
   for (const vendor of scene.vendors.filter(one => one.is_open).slice(0, 8)) {
     for (const product of menuOf(scene.world, vendor)) {
-      const name = scene.say(product.category.name);
+      const name = say(product.category.name, scene);
       byName.set(name, byName.get(name) ?? {product, vendor});
     }
   }
@@ -128,12 +129,12 @@ export const categoryTiles: SectionMaker = scene => ({
     ...vendorRef(vendor, scene),
     category_id: product.category.id,
     name,
-    name_english: scene.say(vendor.name),
+    name_english: say(vendor.name, scene),
     banner_name: name,
     banner_image: tilePicture(scene, product.emoji),
     image: vendorCover(scene, vendor),
     bgColor: ['#FFF1DB', '#E7F5E9', '#FDE7E9', '#EFEAFD', '#E3F1FB'][index % 5],
-    badge: index === 1 ? {label: scene.say(['New', 'جديد']), bgColor: '#00A955'} : null,
+    badge: index === 1 ? {label: say(['New', 'جديد'], scene), bgColor: '#00A955'} : null,
   })),
 });
 
@@ -142,7 +143,7 @@ export const vendorCategories =
   scene => ({
     items_type: SectionKind.VENDOR_CATEGORIES,
     category_slug: 'vendor-categories',
-    Header: scene.say(title),
+    Header: say(title, scene),
     items: categoriesOf(scene, 20)
       .slice(-8)
       .map(([name, {product, vendor}]) => ({

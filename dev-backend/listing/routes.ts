@@ -3,6 +3,7 @@ import {Hono} from 'hono';
 import type {TownEnv} from '@dev-backend/asked';
 import {serve} from '@dev-backend/serve';
 import {picture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 
 import {PlatformType} from '@/constants/enumerations';
 import {PAGE_LENGTH} from '@/constants/listing';
@@ -69,17 +70,17 @@ serve(listingRoutes, vendorsListRoute, asked => {
         landing.hasOwnKeys ? {...section, uniqueKey: `own-${section.category_slug}`} : section,
       ),
       app_annoucement: announcement
-        ? {title: scene.say(announcement[0]), body: scene.say(announcement[1])}
+        ? {title: say(announcement[0], scene), body: say(announcement[1], scene)}
         : null,
       login_modal: asked.account
         ? null
         : {
             image: picture(asked.origin, 'icon', '🎁'),
-            title: scene.say(['A treasure is waiting', 'كنز بانتظارك']),
-            description: scene.say([
-              'Sign in to claim these deals.',
-              'سجّل الدخول للحصول على هذه العروض.',
-            ]),
+            title: say(['A treasure is waiting', 'كنز بانتظارك'], scene),
+            description: say(
+              ['Sign in to claim these deals.', 'سجّل الدخول للحصول على هذه العروض.'],
+              scene,
+            ),
           },
     },
   };

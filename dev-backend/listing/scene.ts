@@ -7,7 +7,6 @@ import {PlatformType} from '@/constants/enumerations';
 import type {section} from '@/records/listing';
 import type {Sent} from '@/records/shape';
 
-export type Words = readonly [english: string, arabic: string];
 export type SentSection = Sent<typeof section>;
 
 /** One request for the listing of one vertical. */
@@ -16,7 +15,6 @@ export type Scene = Asked & {
   /** All vendors of the vertical, and those of them who deliver to the place. */
   everyone: TownVendor[];
   vendors: TownVendor[];
-  say: (words: Words) => string;
 };
 
 /** Makes one section of a landing. One without entries is not sent. */
@@ -52,6 +50,5 @@ export function sceneOf(asked: Asked, platform: PlatformType): Scene {
     platform,
     everyone,
     vendors: everyone.filter(one => isServed && one.delivers_here),
-    say: words => words[asked.language],
   };
 }

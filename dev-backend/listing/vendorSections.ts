@@ -3,13 +3,14 @@ import {flag, vendorRecord} from '@dev-backend/shops/records';
 import {chance, type TownVendor} from '@dev-backend/shops/town';
 import {cellOf, nearestArea} from '@dev-backend/town/areas';
 import {bannerColours, bannerPicture} from '@dev-backend/town/pictures';
+import {say, type Words} from '@dev-backend/words';
 
 import {PlatformType} from '@/constants/enumerations';
 import {PAGE_LENGTH, SectionKind, Slug} from '@/constants/listing';
 
 import {Group, groupOf} from './filters';
 import {productsOf} from './productSections';
-import type {Scene, SectionMaker, SentSection, Words} from './scene';
+import type {Scene, SectionMaker, SentSection} from './scene';
 
 const IN_A_RAIL = 10;
 const IN_A_GRID = 6;
@@ -22,7 +23,7 @@ function listed(vendor: TownVendor, scene: Scene) {
     ...record,
     is_promoted: flag(vendor.id % 16 === 13),
     delivery_charge: vendor.delivery_charge,
-    badge: isNew ? {label: scene.say(['New', 'جديد']), textColor: '#FFFFFF'} : null,
+    badge: isNew ? {label: say(['New', 'جديد'], scene), textColor: '#FFFFFF'} : null,
     ...(vendor.platform === PlatformType.STARS && {
       is_brand: vendor.id % 4 === 0,
       hide_slogan_tag: vendor.id % 3 !== 0,
@@ -45,7 +46,7 @@ const shuffled = (vendors: TownVendor[], seed: number) =>
 function railOf(scene: Scene, group: number, title: Words, seed = group) {
   const vendors = shuffled(groupOf(scene, group), seed);
   return {
-    Header: scene.say(title),
+    Header: say(title, scene),
     category_slug: `group-${group}`,
     Filter_id: group,
     category_id: group,
@@ -91,7 +92,7 @@ function railsBetween(scene: Scene) {
   const reels = {
     is_swimline: 1,
     items_type: SectionKind.REELS,
-    Header: scene.say(['Fresh from the kitchen', 'طازج من المطبخ']),
+    Header: say(['Fresh from the kitchen', 'طازج من المطبخ'], scene),
     category_id: 1,
   } as const;
   return [
@@ -131,7 +132,7 @@ export function mainList(
   return {
     items_type: SectionKind.VENDORS,
     category_slug: Slug.DEFAULT,
-    Header: scene.say(TITLES[scene.platform] ?? ['All shops', 'كل المتاجر']),
+    Header: say(TITLES[scene.platform] ?? ['All shops', 'كل المتاجر'], scene),
     vendor_count: vendors.length,
     items: page.flatMap((vendor, index) => [
       ...rails.filter(([position]) => position === index).map(([, rail]) => rail),
@@ -149,10 +150,10 @@ export const vendorsWithProducts =
   scene => ({
     items_type: SectionKind.VENDORS,
     category_slug: backdrop ? 'spotlight' : 'shelves',
-    Header: scene.say(title),
+    Header: say(title, scene),
     ...(backdrop && {
       bg_image: bannerPicture(scene, {shape: 'shelf', title, action: null, ...backdrop}),
-      sub_title: scene.say(backdrop.line),
+      sub_title: say(backdrop.line, scene),
       text_color: bannerColours(backdrop.seed).ink,
       showVendorDetails: true,
     }),

@@ -1,8 +1,10 @@
+import type {Words} from '@dev-backend/words';
+
 import type {Point} from '@/records/common';
 
 export type Landmark = Point & {
   id: string;
-  name: readonly [english: string, arabic: string];
+  name: Words;
   emoji: string;
 };
 

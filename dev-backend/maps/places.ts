@@ -11,6 +11,7 @@ import {
   postalAddress,
   streetName,
 } from '@dev-backend/town/streets';
+import {say, type Words} from '@dev-backend/words';
 
 import type {LanguageId} from '@/constants/enumerations';
 import type {Point} from '@/records/common';
@@ -19,7 +20,7 @@ import {searchable} from '@/utils/searchable';
 
 import {LANDMARKS} from './landmarks';
 
-type Place = Point & {id: string; name: readonly [english: string, arabic: string]};
+type Place = Point & {id: string; name: Words};
 
 /** A street is offered once for each area that it passes this near, in kilometres. */
 const PASSES = 1.5;
@@ -151,7 +152,7 @@ export function describePoint(point: Point, language: LanguageId) {
     geometry,
   });
   if (!isInCountry(point)) {
-    const sea = component(['Open sea', 'عرض البحر'][language] ?? '', 'natural_feature');
+    const sea = component(say(['Open sea', 'عرض البحر'], {language}), 'natural_feature');
     return [answer([sea.long_name], [sea])];
   }
   const {building, street, area, city} = postalAddress(point, language);

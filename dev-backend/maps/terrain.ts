@@ -1,8 +1,10 @@
+import type {Words} from '@dev-backend/words';
+
 import type {Point} from '@/records/common';
 
 type Shape = {
   kind: 'water' | 'park' | 'sand' | 'airfield';
-  name?: readonly [english: string, arabic: string];
+  name?: Words;
   outline: Point[];
 };
 

@@ -1,5 +1,6 @@
 import {AREAS, distance, FAR_AREA} from '@dev-backend/town/areas';
 import {AVENUES, BOULEVARDS, LANES, placeOnMap, streetName} from '@dev-backend/town/streets';
+import type {Words} from '@dev-backend/words';
 
 import type {Point} from '@/records/common';
 
@@ -37,7 +38,7 @@ function feature(
   kind: string,
   type: string,
   coordinates: unknown,
-  name?: readonly [english: string, arabic: string],
+  name?: Words,
   more?: Record<string, string | number>,
 ): Feature {
   const names = name && {name_en: name[0], name_ar: name[1], drawn_ar: drawnArabic(name[1])};

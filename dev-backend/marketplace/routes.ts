@@ -4,6 +4,7 @@ import type {TownEnv} from '@dev-backend/asked';
 import {sceneOf} from '@dev-backend/listing/scene';
 import {serve} from '@dev-backend/serve';
 import {productRecord} from '@dev-backend/shops/products';
+import {say} from '@dev-backend/words';
 
 import {PlatformType} from '@/constants/enumerations';
 import {SectionKind} from '@/constants/listing';
@@ -37,7 +38,7 @@ serve(marketplaceRoutes, marketplaceRoute, asked => {
   const listing = {
     items_type: SectionKind.PRODUCTS,
     is_swimline: 0,
-    header: scene.say(category?.name ?? ['All products', 'كل المنتجات']),
+    header: say(category?.name ?? ['All products', 'كل المنتجات'], scene),
     has_more: wares.length > end,
     items: [
       ...wares.slice(end - WARES_PER_PAGE, end).map(({product, vendor}) => ({

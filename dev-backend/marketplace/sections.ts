@@ -1,9 +1,10 @@
 import {banners, toVendor} from '@dev-backend/listing/banners';
 import {Group, RATING_CHIP} from '@dev-backend/listing/filters';
 import {productRail, Shelf} from '@dev-backend/listing/productSections';
-import type {Scene, Words} from '@dev-backend/listing/scene';
+import type {Scene} from '@dev-backend/listing/scene';
 import {vendorRow, vendorsWithProducts} from '@dev-backend/listing/vendorSections';
 import {picture, tilePicture} from '@dev-backend/town/pictures';
+import {say, type Words} from '@dev-backend/words';
 
 import {BannerDesign, ChipId, SectionKind} from '@/constants/listing';
 import {CATEGORIES} from '@/records/marketplace';
@@ -15,19 +16,20 @@ const TINTS = ['#FFF1DB', '#E7F5E9', '#FDE7E9', '#EFEAFD', '#E3F1FB', null];
 export const categoryRow = (scene: Scene, categories: Category[], has_icon: boolean) => ({
   items_type: CATEGORIES,
   id: 1,
-  header: scene.say(['Shop by category', 'تسوّق حسب الفئة']),
+  header: say(['Shop by category', 'تسوّق حسب الفئة'], scene),
   items: categories.map(({id, name, emoji}) => ({
     id: id % 5 === 0 ? String(id) : id,
-    name: scene.say(name),
+    name: say(name, scene),
     image: has_icon ? tilePicture(scene, emoji) : null,
     has_icon,
     bgColor: TINTS[id % TINTS.length],
   })),
 });
 
-export function filterBar({say, origin}: Scene) {
-  const chip = (id: number, label: Words) => ({id, label: say(label)});
-  const option = (id: number, words: Words) => ({id, text: say(words)});
+export function filterBar(scene: Scene) {
+  const {origin} = scene;
+  const chip = (id: number, label: Words) => ({id, label: say(label, scene)});
+  const option = (id: number, words: Words) => ({id, text: say(words, scene)});
   const filters = [
     {
       ...chip(ChipId.SORT, ['Sort by', 'الترتيب']),

@@ -6,10 +6,10 @@ import type {SignedIn} from '@dev-backend/guards';
 import {moveWallet} from '@dev-backend/payments/wallet';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
-import {say} from '@dev-backend/shops/page/details';
 import {findProduct, menuOf, productRecord, promotionFields} from '@dev-backend/shops/products';
 import {money} from '@dev-backend/town/money';
 import {warePicture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 import {now} from '@dev-backend/world';
 
 import {suggestionsGet, suggestionsPlace, suggestionsVerify} from '@/records/routes/alternatives';
@@ -70,7 +70,7 @@ serveCustomer(alternativeRoutes, suggestionsGet, (asked, context) => {
     return {
       product_id: line.product_id,
       reference_id,
-      product_name: line.name[asked.language],
+      product_name: say(line.name, asked),
       product_image: lost && warePicture(asked, lost.product),
       product_price: line.price.toFixed(2),
       quantity: line.quantity,
@@ -78,7 +78,7 @@ serveCustomer(alternativeRoutes, suggestionsGet, (asked, context) => {
         ...promotionFields(product),
         product_id: product.id,
         reference_id,
-        product_name: product.name[asked.language],
+        product_name: say(product.name, asked),
         product_image: warePicture(asked, product),
         tags: productRecord(product, vendor, asked).tags,
       })),
@@ -132,28 +132,30 @@ serveCustomer(alternativeRoutes, suggestionsVerify, (asked, context) => {
   const [by, sum] = [amount(asked, difference), amount(asked, total)];
   if (walletCovers(asked, difference)) {
     const walletConfirmMessage = {
-      title: say(asked, 'Pay the difference', 'ادفع الفرق'),
+      title: say(['Pay the difference', 'ادفع الفرق'], asked),
       description: say(
+        [
+          `Your order costs **${by}** more. Take it from your wallet?`,
+          `زادت قيمة طلبك **${by}**. هل نخصمها من محفظتك؟`,
+        ],
         asked,
-        `Your order costs **${by}** more. Take it from your wallet?`,
-        `زادت قيمة طلبك **${by}**. هل نخصمها من محفظتك؟`,
       ),
-      confirmButton: say(asked, 'Use my wallet', 'استخدم محفظتي'),
-      cancelButton: say(asked, 'Pay on delivery', 'الدفع عند الاستلام'),
+      confirmButton: say(['Use my wallet', 'استخدم محفظتي'], asked),
+      cancelButton: say(['Pay on delivery', 'الدفع عند الاستلام'], asked),
     };
     return {data: {confirmUseWalletBalance: true, walletConfirmMessage}};
   }
   const change =
     difference > 0
-      ? say(asked, `Your order costs **${by}** more. `, `زادت قيمة طلبك **${by}**. `)
-      : say(asked, `Your order costs **${by}** less. `, `قلّت قيمة طلبك **${by}**. `);
+      ? say([`Your order costs **${by}** more. `, `زادت قيمة طلبك **${by}**. `], asked)
+      : say([`Your order costs **${by}** less. `, `قلّت قيمة طلبك **${by}**. `], asked);
   const confirmMessage = {
-    title: say(asked, 'Confirm your changes', 'أكّد التغييرات'),
+    title: say(['Confirm your changes', 'أكّد التغييرات'], asked),
     description:
       (difference === 0 ? '' : change) +
-      say(asked, `Its total is **${sum}**.`, `الإجمالي **${sum}**.`),
-    confirmButton: say(asked, 'Confirm', 'تأكيد'),
-    cancelButton: say(asked, 'Not yet', 'ليس الآن'),
+      say([`Its total is **${sum}**.`, `الإجمالي **${sum}**.`], asked),
+    confirmButton: say(['Confirm', 'تأكيد'], asked),
+    cancelButton: say(['Not yet', 'ليس الآن'], asked),
   };
   return {data: {confirmUseWalletBalance: false, confirmMessage}};
 });
@@ -177,15 +179,15 @@ serveCustomer(alternativeRoutes, suggestionsPlace, (asked, context) => {
   resumeOrder(world, order);
 
   const title = isRefunded
-    ? say(asked, 'Back in your wallet:', 'أُعيد إلى محفظتك:')
+    ? say(['Back in your wallet:', 'أُعيد إلى محفظتك:'], asked)
     : isFromWallet
-      ? say(asked, 'Paid from your wallet:', 'خُصم من محفظتك:')
-      : difference > 0 && say(asked, 'To pay on delivery:', 'يُدفع عند الاستلام:');
+      ? say(['Paid from your wallet:', 'خُصم من محفظتك:'], asked)
+      : difference > 0 && say(['To pay on delivery:', 'يُدفع عند الاستلام:'], asked);
   return {
     data: {
       message: {
-        title: say(asked, 'Your order is updated', 'تم تحديث طلبك'),
-        subtitle: say(asked, 'The shop is getting it ready.', 'يعمل المتجر على تجهيزه.'),
+        title: say(['Your order is updated', 'تم تحديث طلبك'], asked),
+        subtitle: say(['The shop is getting it ready.', 'يعمل المتجر على تجهيزه.'], asked),
       },
       paymentMessage: title ? {title, description: amount(asked, difference)} : null,
     },

@@ -1,9 +1,8 @@
 import {RATION_SHOP} from '@dev-backend/tamween/rations';
+import type {Words} from '@dev-backend/words';
 
 import type {LanguageId, ServiceType} from '@/constants/enumerations';
 import type {Params, Point} from '@/records/common';
-
-type Words = readonly [english: string, arabic: string];
 
 /** A product as it was ordered; later changes of the menu do not touch it. */
 export type TownLine = {

@@ -6,6 +6,7 @@ import {serveCustomer} from '@dev-backend/serve';
 import {flag, vendorRef} from '@dev-backend/shops/records';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {tilePicture, vendorLogo} from '@dev-backend/town/pictures';
+import {say, type Words} from '@dev-backend/words';
 import {now} from '@dev-backend/world';
 
 import {type LanguageId, ORDER_STATUS, ServiceType} from '@/constants/enumerations';
@@ -18,8 +19,6 @@ import {deliveredAt, isCurrentOrder, orderEta, type OrderStatus} from './orderCl
 import {orderStatus, SCHEDULED, SHIPPING_DAYS} from './orderClock';
 import {ordersOf} from './orders';
 import {slotAt} from './slots';
-
-type Words = readonly [english: string, arabic: string];
 
 export const orderListRoutes = new Hono<TownEnv>();
 
@@ -58,10 +57,10 @@ function trackMessage(order: TownOrder, status: OrderStatus): Words {
 /** In place of minutes, where nothing is on its way: without it the app would say "1 min". */
 function waitsFor({scheduled_for}: TownOrder, status: OrderStatus, language: LanguageId) {
   if (status === ORDER_STATUS.UNPAID) {
-    return ['Not paid yet', 'لم يُدفع بعد'][language];
+    return say(['Not paid yet', 'لم يُدفع بعد'], {language});
   }
   return status === SCHEDULED && scheduled_for !== null
-    ? new Date(scheduled_for).toLocaleString(['en-US', 'ar-u-nu-latn'][language], {
+    ? new Date(scheduled_for).toLocaleString(language ? 'ar-u-nu-latn' : 'en-US', {
         month: 'short',
         day: 'numeric',
         hour: 'numeric',
@@ -91,10 +90,10 @@ function orderRowOf(order: TownOrder, asked: Asked): Sent<typeof orderRow> {
     service_name: errand?.name[language] ?? null,
     service_logo: errand ? tilePicture(asked, errand.motif) : null,
     total_order_value: orderTotal(order).toFixed(2),
-    track_message: trackMessage(order, status)[language],
+    track_message: say(trackMessage(order, status), asked),
     eta:
       waitsFor(order, status, language) ?? (order.courier ? SHIPPING_DAYS : orderEta(order, time)),
-    etaUnit: (order.courier ? ['days', 'أيام'] : ['min', 'دقيقة'])[language],
+    etaUnit: say(order.courier ? ['days', 'أيام'] : ['min', 'دقيقة'], asked),
     isTakeAway: order.is_takeaway,
     isEnableReorder: status === ORDER_STATUS.DELIVERED && !errand && canBeRepeated(order),
     has_suggestions: flag(hasMissing),

@@ -1,6 +1,7 @@
 import {watch} from '@dev-backend/live/watch';
 import {requestsIn} from '@dev-backend/requestLog';
 import {driverIdFor} from '@dev-backend/town/drivers';
+import {say, type Words} from '@dev-backend/words';
 import {now, recordsOf, type World} from '@dev-backend/world';
 
 import {ORDER_STATUS, ServiceType} from '@/constants/enumerations';
@@ -77,8 +78,6 @@ export function resumeOrder(world: World, order: TownOrder) {
   order.started_at = startFor(ORDER_STATUS.PREPARATION, now(world).getTime());
 }
 
-type Words = readonly [english: string, arabic: string];
-
 const TRACKED_LIVE = '0';
 
 type Notices = Partial<Record<OrderStatus, {title: Words; body: Words}>>;
@@ -128,8 +127,8 @@ function pushProgress(world: World, id: number) {
     if (order && words && usesPhone(world, order.customer_id)) {
       const notice: Notice = {
         kind: 'notice',
-        title: words.title[order.language],
-        body: words.body[order.language],
+        title: say(words.title, order),
+        body: say(words.body, order),
         data: {
           order_id: String(id),
           service_type: String(order.service_type),

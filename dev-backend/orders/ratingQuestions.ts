@@ -1,8 +1,9 @@
+import type {Words} from '@dev-backend/words';
+
 import type {LanguageId} from '@/constants/enumerations';
 import type {ratingFeedback} from '@/records/rating';
 import type {Sent} from '@/records/shape';
 
-type Words = readonly [english: string, arabic: string];
 type Question = {question: Words; answers: Words[]};
 
 const ORDER_FAULTS: Words[] = [

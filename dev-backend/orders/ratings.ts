@@ -4,9 +4,9 @@ import {readNumber, type TownEnv} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
-import {say} from '@dev-backend/shops/page/details';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {vendorLogo} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 import {now, recordsOf, type World} from '@dev-backend/world';
 
 import type {reviewFeature} from '@/records/home';
@@ -47,7 +47,7 @@ export function reviewFeatureOf(asked: SignedIn): Sent<typeof reviewFeature> | n
     vendorDetails: {
       order_id: last.id,
       image: vendorLogo(asked, vendor),
-      title: vendor.name[language],
+      title: say(vendor.name, asked),
     },
     feedback: ratingFeedbackOf(language),
   };
@@ -68,9 +68,11 @@ function rate(asked: SignedIn, context: Parameters<typeof refuse>[0], said: obje
   ratingsIn(world)[order.id] = said;
   return {
     message_en: say(
+      [
+        'Your rating helps us make the next order better.',
+        'تقييمك يساعدنا على جعل طلبك القادم أفضل.',
+      ],
       asked,
-      'Your rating helps us make the next order better.',
-      'تقييمك يساعدنا على جعل طلبك القادم أفضل.',
     ),
   };
 }

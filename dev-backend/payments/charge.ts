@@ -1,6 +1,7 @@
 import {type Asked, readNumber} from '@dev-backend/asked';
 import {balanceOf} from '@dev-backend/checkout/means';
 import type {SignedIn} from '@dev-backend/guards';
+import {say, type Words} from '@dev-backend/words';
 import {recordsOf} from '@dev-backend/world';
 
 import type {LanguageId} from '@/constants/enumerations';
@@ -11,7 +12,7 @@ import type {Sent} from '@/records/shape';
 import {cents} from '@/utils/price/cents';
 
 import {askMeans, WRONG_AMOUNT} from './means';
-import {moveWallet, type Words} from './wallet';
+import {moveWallet} from './wallet';
 
 export type Charge = {
   /** The route's own price, in the currency. */
@@ -119,14 +120,14 @@ export function charge(asked: SignedIn, order: Charge): Charged {
 
 /** The fields that every paying route answers with. */
 export function payReplyOf(
-  {language}: Pick<Asked, 'language'>,
+  asked: Pick<Asked, 'language'>,
   charged: Exclude<Charged, {status: 'refused'}>,
 ): Sent<typeof payReply> {
   return charged.status === 'paid'
     ? {
         payment_successful: true,
         payment_status: 'succeeded',
-        message_en: ['Payment received. Thank you!', 'تم استلام الدفعة. شكراً لك!'][language],
+        message_en: say(['Payment received. Thank you!', 'تم استلام الدفعة. شكراً لك!'], asked),
       }
     : {payment_successful: false, payment_status: 'pending', html: {href: charged.href}};
 }

@@ -1,12 +1,12 @@
 import {readNumber, readText} from '@dev-backend/asked';
 import {cardsIn} from '@dev-backend/checkout/means';
 import type {SignedIn} from '@dev-backend/guards';
+import type {Words} from '@dev-backend/words';
 
 import {PaymentCode} from '@/constants/payment';
 import type {Params} from '@/records/common';
 
 import {vaultIn} from './vault';
-import type {Words} from './wallet';
 
 /** How the means beside the wallet answers. `keep` runs once it has paid. */
 export type Verdict = {words: Words} | {needsPage: boolean; label?: string; keep?: () => void};

@@ -4,23 +4,24 @@ import {type Context, Hono} from 'hono';
 
 import {readText, type TownEnv} from '@dev-backend/asked';
 import {applyFaults} from '@dev-backend/faults';
+import {say, type Words} from '@dev-backend/words';
 
 import {GATEWAY_HASH_SECRET} from '@/constants/buildSettings';
+import {ENGLISH} from '@/constants/enumerations';
 import {PaymentResultUrl} from '@/constants/payment';
 
 import {type PagePayment, pagePaymentsIn} from './charge';
 import {DECLINED} from './means';
-import {choicePage, resultPage} from './pages';
-import type {Words} from './wallet';
+import {choicePage, type Payer, resultPage} from './pages';
 
 type Asking = Context<TownEnv>;
 
 const UNKNOWN: Words = ['This payment is not known.', 'عملية الدفع هذه غير معروفة.'];
 const BAD_SIGNATURE: Words = ['The signature is wrong.', 'التوقيع غير صحيح.'];
 
-const failure = (context: Asking, words: Words, language = 0) => {
-  const link = PaymentResultUrl.failed + encodeURIComponent(words[language] ?? '');
-  return context.html(resultPage(language, words, false, link));
+const failure = (context: Asking, words: Words, payer: Payer = {language: ENGLISH}) => {
+  const link = PaymentResultUrl.failed + encodeURIComponent(say(words, payer));
+  return context.html(resultPage(payer, words, false, link));
 };
 
 const findPayment = (context: Asking, id: string | undefined) =>
@@ -30,20 +31,20 @@ function pageOf(context: Asking, payment: PagePayment | undefined) {
   if (!payment) {
     return failure(context, UNKNOWN);
   }
-  const {state, language, result} = payment;
+  const {state, result} = payment;
   switch (state) {
     case 'open':
       return context.html(choicePage(payment));
     case 'refused':
-      return failure(context, DECLINED, language);
+      return failure(context, DECLINED, payment);
     case 'cancelled': {
       const words: Words = ['Payment cancelled', 'تم إلغاء الدفع'];
-      return context.html(resultPage(language, words, false, PaymentResultUrl.cancelled));
+      return context.html(resultPage(payment, words, false, PaymentResultUrl.cancelled));
     }
     case 'paid': {
       const values = new URLSearchParams({[result.name]: String(result.id), ...result.details});
       const link = PaymentResultUrl.paid + values.toString();
-      return context.html(resultPage(language, ['Payment received', 'تم الدفع'], true, link));
+      return context.html(resultPage(payment, ['Payment received', 'تم الدفع'], true, link));
     }
   }
 }

@@ -1,9 +1,11 @@
 import {html, raw} from 'hono/html';
 
 import {money} from '@dev-backend/town/money';
+import {say, type Words} from '@dev-backend/words';
 
 import type {PagePayment} from './charge';
-import type {Words} from './wallet';
+
+export type Payer = Pick<PagePayment, 'language'>;
 
 const STYLE = `
   * { box-sizing: border-box }
@@ -22,42 +24,41 @@ const STYLE = `
 /** Long enough to read the outcome. */
 const RESULT_SHOWN_MS = 700;
 
-function bankPage(language: number, content: unknown, script = '') {
-  const say = (...words: Words) => words[language];
+function bankPage(payer: Payer, content: unknown, script = '') {
   return html`<!doctype html>
-    <html lang="${language ? 'ar' : 'en'}" dir="${language ? 'rtl' : 'ltr'}">
+    <html lang="${payer.language ? 'ar' : 'en'}" dir="${payer.language ? 'rtl' : 'ltr'}">
       <head>
         <meta charset="utf-8" />
         <meta name="viewport" content="width=device-width, initial-scale=1" />
-        <title>${say('Vudiv Bank', 'مصرف فوديف')}</title>
+        <title>${say(['Vudiv Bank', 'مصرف فوديف'], payer)}</title>
         <style>
           ${raw(STYLE)}
         </style>
       </head>
       <body>
         <main>
-          <header>${say('Vudiv Bank', 'مصرف فوديف')}</header>
+          <header>${say(['Vudiv Bank', 'مصرف فوديف'], payer)}</header>
           ${content}
         </main>
         <small
-          >${say('Test page: no real money moves.', 'صفحة تجريبية: لا تُخصم أموال حقيقية.')}</small
+          >${say(['Test page: no real money moves.', 'صفحة تجريبية: لا تُخصم أموال حقيقية.'], payer)}</small
         >
         ${raw(`<script>${script}</script>`)}
       </body>
     </html>`;
 }
 
-export function choicePage({id, language, market, title, rest, label}: PagePayment) {
-  const say = (...words: Words) => words[language];
+export function choicePage(payment: PagePayment) {
+  const {id, market, title, rest, label} = payment;
   return bankPage(
-    language,
-    html`<p>${title[language]}</p>
+    payment,
+    html`<p>${say(title, payment)}</p>
       <h1 dir="ltr">${money({market}, (rest / 100).toFixed(2))}</h1>
       <p dir="ltr">${label}</p>
       <form method="post" action="response.php?payment=${id}">
-        <button name="outcome" value="paid">${say('Pay', 'ادفع')}</button>
-        <button name="outcome" value="refused">${say('Refuse', 'ارفض')}</button>
-        <button name="outcome" value="cancelled">${say('Cancel', 'إلغاء')}</button>
+        <button name="outcome" value="paid">${say(['Pay', 'ادفع'], payment)}</button>
+        <button name="outcome" value="refused">${say(['Refuse', 'ارفض'], payment)}</button>
+        <button name="outcome" value="cancelled">${say(['Cancel', 'إلغاء'], payment)}</button>
       </form>`,
   );
 }
@@ -66,7 +67,7 @@ export function choicePage({id, language, market, title, rest, label}: PagePayme
  * Posts 1 or 0, then follows the link. In a browser's frame it announces both instead, because the
  * app cannot watch a page of another origin (`src/device/webPage/types.ts`).
  */
-export function resultPage(language: number, words: Words, isPaid: boolean, link: string) {
+export function resultPage(payer: Payer, words: Words, isPaid: boolean, link: string) {
   const script = `
     const [message, link] = ${JSON.stringify([isPaid ? '1' : '0', link]).replaceAll('<', '\\u003c')};
     const isFramed = window.parent !== window;
@@ -74,9 +75,9 @@ export function resultPage(language: number, words: Words, isPaid: boolean, link
     isFramed ? announce({message}) : window.ReactNativeWebView?.postMessage(message);
     setTimeout(() => (isFramed ? announce({link}) : location.assign(link)), ${RESULT_SHOWN_MS});`;
   return bankPage(
-    language,
+    payer,
     html`<h1>${isPaid ? '✓' : '✕'}</h1>
-      <p>${words[language]}</p>`,
+      <p>${say(words, payer)}</p>`,
     script,
   );
 }

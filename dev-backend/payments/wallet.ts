@@ -1,10 +1,9 @@
 import {balancesIn} from '@dev-backend/checkout/means';
+import type {Words} from '@dev-backend/words';
 import {now, recordsOf, type World} from '@dev-backend/world';
 
 import type {TransactionKind} from '@/records/wallet';
 import {roundToCents} from '@/utils/price/cents';
-
-export type Words = readonly [english: string, arabic: string];
 
 /** `amount` is negative for money that leaves. */
 export type WalletMovement = {amount: number; title: Words; at: string; kind?: TransactionKind};

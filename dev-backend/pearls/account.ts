@@ -7,6 +7,7 @@ import {ordersOf} from '@dev-backend/orders/orders';
 import {moveWallet} from '@dev-backend/payments/wallet';
 import {vendorsIn} from '@dev-backend/shops/town';
 import type {Account} from '@dev-backend/town/accounts';
+import type {Words} from '@dev-backend/words';
 import {now, recordsOf, type World} from '@dev-backend/world';
 
 import {PEARL_TIER_LEVEL} from '@/constants/enumerations';
@@ -16,7 +17,6 @@ import {cashbackOf, paidForGoods, pearlsOf} from './earning';
 import {pastMovements} from './pastMovements';
 import {levelFor} from './tiers';
 
-type Words = readonly [english: string, arabic: string];
 type Member = {world: World; account: Account};
 
 export type Movement = {

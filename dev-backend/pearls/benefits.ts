@@ -1,8 +1,8 @@
 import type {Asked} from '@dev-backend/asked';
 import {Group} from '@dev-backend/listing/filters';
-import {say} from '@dev-backend/shops/page/details';
 import {TIERS} from '@dev-backend/town/accounts';
 import {pearlPicture, scenePicture} from '@dev-backend/town/pictures';
+import {say, type Words} from '@dev-backend/words';
 
 import {PEARL_TIER_LEVEL, PlatformType} from '@/constants/enumerations';
 import type {pearlBenefit, pearlBubble} from '@/records/pearls';
@@ -13,7 +13,6 @@ import {spaced, TIER_BOUNDS} from './tiers';
 
 const {BRONZE, SILVER, GOLD, PLATINUM, DIAMOND} = PEARL_TIER_LEVEL;
 
-type Words = readonly [english: string, arabic: string];
 type Benefit = {
   name: Words;
   /** Without it the card has no sheet. */
@@ -85,7 +84,7 @@ export function benefitsOf(asked: Asked, level: PEARL_TIER_LEVEL): Sent<typeof p
     .sort((one, other) => Number(!valueOn(one, level)) - Number(!valueOn(other, level)))
     .map(benefit => {
       const id = BENEFITS.indexOf(benefit) + 1;
-      const name = benefit.name[asked.language];
+      const name = say(benefit.name, asked);
       const image = scenePicture(asked, 'square', benefit.motif, id);
       return {
         id,
@@ -96,14 +95,13 @@ export function benefitsOf(asked: Asked, level: PEARL_TIER_LEVEL): Sent<typeof p
         is_locked: level > ownLevel(asked) || !valueOn(benefit, level),
         info: benefit.about && {
           title: name,
-          description: benefit.about[asked.language],
+          description: say(benefit.about, asked),
           footer: say(
+            ['Yours for as long as you keep your level.', 'لك ما دمت محافظاً على مستواك.'],
             asked,
-            'Yours for as long as you keep your level.',
-            'لك ما دمت محافظاً على مستواك.',
           ),
           image,
-          action_text: say(asked, 'Order now', 'اطلب الآن'),
+          action_text: say(['Order now', 'اطلب الآن'], asked),
           action: benefit.isUpcoming ? null : {platform_id: PlatformType.RESTAURANT},
         },
       };
@@ -111,9 +109,9 @@ export function benefitsOf(asked: Asked, level: PEARL_TIER_LEVEL): Sent<typeof p
 }
 
 /** The rows of one tier on the page of levels. */
-export const levelFacts = ({language}: Asked, level: PEARL_TIER_LEVEL) =>
+export const levelFacts = (asked: Asked, level: PEARL_TIER_LEVEL) =>
   BENEFITS.filter(one => !one.isUpcoming && valueOn(one, level)).map(one => ({
-    label: one.name[language],
+    label: say(one.name, asked),
     value: valueOn(one, level),
   }));
 
@@ -122,43 +120,45 @@ const NEXT = {[BRONZE]: SILVER, [SILVER]: GOLD, [GOLD]: PLATINUM, [PLATINUM]: DI
 /** It names no balance: the app keeps the landing while pearls come and go. */
 export function bubbleOf(asked: Asked, level: PEARL_TIER_LEVEL): Sent<typeof pearlBubble> {
   const {account, world, origin} = asked;
-  const name = TIERS[level][asked.language];
+  const name = say(TIERS[level], asked);
   const {from} = TIER_BOUNDS[level];
   if (level > ownLevel(asked)) {
     return {
-      text: say(asked, `Unlocks at #${spaced(from)} pearls#`, `يُفتح عند #${from} لؤلؤة#`),
+      text: say([`Unlocks at #${spaced(from)} pearls#`, `يُفتح عند #${from} لؤلؤة#`], asked),
       type: 'info',
       info: {
-        title: say(asked, `The way to ${name}`, `الطريق إلى المستوى ال${name}`),
+        title: say([`The way to ${name}`, `الطريق إلى المستوى ال${name}`], asked),
         description: say(
+          [
+            `Collect ${spaced(from)} pearls in all. Spending them does not set you back.`,
+            `اجمع ${from} لؤلؤة إجمالاً. إنفاقها لا يؤخّر تقدّمك.`,
+          ],
           asked,
-          `Collect ${spaced(from)} pearls in all. Spending them does not set you back.`,
-          `اجمع ${from} لؤلؤة إجمالاً. إنفاقها لا يؤخّر تقدّمك.`,
         ),
         image: pearlPicture(origin, level),
-        action_text: say(asked, 'Start collecting', 'ابدأ الجمع'),
+        action_text: say(['Start collecting', 'ابدأ الجمع'], asked),
         action: {platform_id: PlatformType.RESTAURANT},
       },
     };
   }
   if (level === DIAMOND || (level === GOLD && account && expiringOf({world, account}))) {
     return {
-      text: say(asked, 'Some pearls #expire soon#', 'بعض لآلئك #تنتهي قريباً#'),
+      text: say(['Some pearls #expire soon#', 'بعض لآلئك #تنتهي قريباً#'], asked),
       type: 'info',
       fire: true,
       info: {
-        title: say(asked, 'Use them while they shine', 'استخدمها قبل أن يخفت بريقها'),
-        description: say(asked, 'Pearls last for 90 days.', 'تبقى اللآلئ صالحة لمدة 90 يوماً.'),
-        footer: say(asked, 'The oldest are spent first.', 'تُصرف الأقدم أولاً.'),
+        title: say(['Use them while they shine', 'استخدمها قبل أن يخفت بريقها'], asked),
+        description: say(['Pearls last for 90 days.', 'تبقى اللآلئ صالحة لمدة 90 يوماً.'], asked),
+        footer: say(['The oldest are spent first.', 'تُصرف الأقدم أولاً.'], asked),
         image: scenePicture(asked, 'square', '⏳', level),
-        action_text: say(asked, 'See my history', 'اعرض سجلّي'),
+        action_text: say(['See my history', 'اعرض سجلّي'], asked),
         action: 'type:transactions',
       },
     };
   }
-  const next = TIERS[NEXT[level]][asked.language];
+  const next = say(TIERS[NEXT[level]], asked);
   return {
-    text: say(asked, `Get closer to #${next}#`, `اقترب من #المستوى ال${next}#`),
+    text: say([`Get closer to #${next}#`, `اقترب من #المستوى ال${next}#`], asked),
     type: 'order',
     fire: level > BRONZE,
     info: {filter: {platform_id: PlatformType.RESTAURANT, filter_id: Group.TOP_RATED}},

@@ -1,11 +1,11 @@
 import {Hono} from 'hono';
 
 import {readNumber, type TownEnv} from '@dev-backend/asked';
-import type {Words} from '@dev-backend/payments/wallet';
 import {serveCustomer} from '@dev-backend/serve';
 import {customerRecord} from '@dev-backend/town/accounts';
 import {inMarketCurrency} from '@dev-backend/town/money';
 import {tilePicture} from '@dev-backend/town/pictures';
+import {say, type Words} from '@dev-backend/words';
 
 import type {PearlTransactionType} from '@/records/pearlsClub';
 import {loyaltyTransactionsGet} from '@/records/routes/pearlsClub';
@@ -41,7 +41,7 @@ const PLACEHOLDERS: Record<PearlTransactionType, Placeholder> = {
 export const pearlHistoryRoutes = new Hono<TownEnv>();
 
 serveCustomer(pearlHistoryRoutes, loyaltyTransactionsGet, asked => {
-  const {account, fields, language} = asked;
+  const {account, fields} = asked;
   const type: PearlTransactionType =
     fields.type === 'redeem' || fields.type === 'expired' ? fields.type : 'earn';
   const movements = movementsOf(asked).filter(movement => movement.type === type);
@@ -56,8 +56,8 @@ serveCustomer(pearlHistoryRoutes, loyaltyTransactionsGet, asked => {
         .map(movement => ({
           date: new Date(movement.at).toISOString(),
           type,
-          title: inMarketCurrency(asked, movement.title[language]),
-          subtitle: movement.subtitle[language],
+          title: inMarketCurrency(asked, say(movement.title, asked)),
+          subtitle: say(movement.subtitle, asked),
           value: movement.value,
           icon,
           status: movement.pending ? 'pending' : null,
@@ -66,9 +66,9 @@ serveCustomer(pearlHistoryRoutes, loyaltyTransactionsGet, asked => {
       placeholder: {
         type,
         image: tilePicture(asked, motif),
-        title: title[language],
-        description: description[language],
-        button_text: button[language],
+        title: say(title, asked),
+        description: say(description, asked),
+        button_text: say(button, asked),
       },
     },
   };

@@ -3,8 +3,8 @@ import {Hono} from 'hono';
 import type {Asked, TownEnv} from '@dev-backend/asked';
 import {refuse} from '@dev-backend/refuse';
 import {serve, serveCustomer} from '@dev-backend/serve';
-import {say} from '@dev-backend/shops/page/details';
 import {pearlPicture, tilePicture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 
 import {PEARL_TIER_LEVEL} from '@/constants/enumerations';
 import type {pearlIntro} from '@/records/pearlsClub';
@@ -82,22 +82,24 @@ const SECTIONS: {key: string; title: [string, string]; items: Item[]}[] = [
 
 /** For the sheet that the banners of an order open. */
 export const orderIntro = (asked: Asked): Sent<typeof pearlIntro> => ({
-  title: say(asked, 'Order and earn', 'اطلب واربح'),
+  title: say(['Order and earn', 'اطلب واربح'], asked),
   description: say(
+    [
+      'Collect pearls with every order to reach new tiers and unlock more benefits.',
+      'اجمع اللآلئ مع كل طلب لتبلغ مستويات جديدة وتنال مزايا أكثر.',
+    ],
     asked,
-    'Collect pearls with every order to reach new tiers and unlock more benefits.',
-    'اجمع اللآلئ مع كل طلب لتبلغ مستويات جديدة وتنال مزايا أكثر.',
   ),
   image: pearlPicture(asked.origin, PEARL_TIER_LEVEL.DIAMOND),
-  cta: {label: say(asked, 'Join the club', 'انضم إلى النادي')},
-  footer_note: say(asked, 'A pearl for every riyal that you spend', 'لؤلؤة عن كل ريال تنفقه'),
+  cta: {label: say(['Join the club', 'انضم إلى النادي'], asked)},
+  footer_note: say(['A pearl for every riyal that you spend', 'لؤلؤة عن كل ريال تنفقه'], asked),
 });
 
 serve(pearlJoinRoutes, loyaltyOnboardingGet, asked => ({
   data: {
     intro: {
-      title: say(asked, 'Join the Pearls Club', 'انضم إلى نادي اللآلئ'),
-      cta: say(asked, 'Join', 'انضم'),
+      title: say(['Join the Pearls Club', 'انضم إلى نادي اللآلئ'], asked),
+      cta: say(['Join', 'انضم'], asked),
       footer_note: null,
       features: FEATURES.map(({motif, ...words}, id) => ({
         id,
@@ -106,15 +108,18 @@ serve(pearlJoinRoutes, loyaltyOnboardingGet, asked => ({
       })),
     },
     about_you: {
-      title: say(asked, 'Tell us a little about you', 'عرّفنا بنفسك قليلاً'),
-      date_of_birth_message: say(asked, 'so we can treat you on your day', 'لنفاجئك بهدية في يومك'),
+      title: say(['Tell us a little about you', 'عرّفنا بنفسك قليلاً'], asked),
+      date_of_birth_message: say(
+        ['so we can treat you on your day', 'لنفاجئك بهدية في يومك'],
+        asked,
+      ),
       alerts: null,
     },
-    title: say(asked, 'What do you love?', 'ما الذي تحبه؟'),
-    subtitle: say(asked, 'We pick your rewards to match.', 'سنختار مكافآتك على ذوقك.'),
+    title: say(['What do you love?', 'ما الذي تحبه؟'], asked),
+    subtitle: say(['We pick your rewards to match.', 'سنختار مكافآتك على ذوقك.'], asked),
     sections: SECTIONS.map(({key, title, items}, section) => ({
       key,
-      title: title[asked.language],
+      title: say(title, asked),
       items: items.map((item, index) => ({
         id: key === 'leisure' ? item[0].toLowerCase() : 100 * (section + 1) + index,
         name: item[asked.language],
@@ -127,7 +132,7 @@ serve(pearlJoinRoutes, loyaltyOnboardingGet, asked => ({
 serveCustomer(pearlJoinRoutes, loyaltyJoinPost, (asked, context) => {
   const {preferences} = asked.fields;
   if (isRecord(preferences) && Object.keys(preferences).length === 0) {
-    const message = say(asked, 'Choose at least one interest.', 'اختر اهتماماً واحداً على الأقل.');
+    const message = say(['Choose at least one interest.', 'اختر اهتماماً واحداً على الأقل.'], asked);
     return context.json({status: 302, message}, 400);
   }
   if (asked.account.pearls) {

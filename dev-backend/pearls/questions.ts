@@ -1,6 +1,5 @@
 import type {Asked} from '@dev-backend/asked';
-
-type Words = readonly [english: string, arabic: string];
+import {say, type Words} from '@dev-backend/words';
 
 const QUESTIONS: [question: Words, answer: Words][] = [
   [
@@ -54,5 +53,8 @@ const QUESTIONS: [question: Words, answer: Words][] = [
   ],
 ];
 
-export const questionsOf = ({language}: Asked) =>
-  QUESTIONS.map(([question, answer]) => ({question: question[language], answer: answer[language]}));
+export const questionsOf = (asked: Asked) =>
+  QUESTIONS.map(([question, answer]) => ({
+    question: say(question, asked),
+    answer: say(answer, asked),
+  }));

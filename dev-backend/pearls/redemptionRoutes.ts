@@ -4,9 +4,9 @@ import {readNumber, type TownEnv} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
-import {say} from '@dev-backend/shops/page/details';
 import {inMarketCurrency} from '@dev-backend/town/money';
 import {logoPicture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 import {now} from '@dev-backend/world';
 
 import {partnerReceiptGet, partnerVoucherGet, redemptionsGet} from '@/records/routes/pearlRewards';
@@ -47,7 +47,7 @@ const STATES = {
   active: ['Active', 'سارية'],
   used: ['Used', 'مستخدمة'],
   expired: ['Expired', 'منتهية'],
-};
+} as const;
 
 export const redemptionRoutes = new Hono<TownEnv>();
 
@@ -57,7 +57,7 @@ serveCustomer(redemptionRoutes, redemptionsGet, asked => ({
       const reward = findReward(reward_id);
       return {
         id,
-        name: reward && inMarketCurrency(asked, reward.name[asked.language]),
+        name: reward && inMarketCurrency(asked, say(reward.name, asked)),
         date: dayOf(at, asked.language),
         image: reward && rewardPicture(asked, reward),
         action: reward?.partner ? {redemption_id: id} : null,
@@ -78,25 +78,26 @@ serveCustomer(redemptionRoutes, partnerVoucherGet, (asked, context) => {
       code,
       code_image,
       terms,
-      status: {label: STATES[state][asked.language], is_active: state === 'active'},
+      status: {label: say(STATES[state], asked), is_active: state === 'active'},
       facts: [
-        {label: say(asked, 'Reward', 'المكافأة'), value: voucher.name},
-        {label: say(asked, 'Valid until', 'صالحة حتى'), value: voucher.lastDay},
+        {label: say(['Reward', 'المكافأة'], asked), value: voucher.name},
+        {label: say(['Valid until', 'صالحة حتى'], asked), value: voucher.lastDay},
       ],
       instruction:
         state === 'active'
           ? say(
+              [
+                'Show this code at the till before you pay.',
+                'اعرض هذا الرمز عند الصندوق قبل الدفع.',
+              ],
               asked,
-              'Show this code at the till before you pay.',
-              'اعرض هذا الرمز عند الصندوق قبل الدفع.',
             )
           : say(
+              ['This voucher can no longer be used.', 'لم يعد بالإمكان استخدام هذه القسيمة.'],
               asked,
-              'This voucher can no longer be used.',
-              'لم يعد بالإمكان استخدام هذه القسيمة.',
             ),
       support: {
-        text: say(asked, 'Need help? Call us', 'تحتاج إلى مساعدة؟ اتصل بنا'),
+        text: say(['Need help? Call us', 'تحتاج إلى مساعدة؟ اتصل بنا'], asked),
         phone: '+974 5500 0000',
       },
     },

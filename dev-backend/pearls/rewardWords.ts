@@ -1,6 +1,6 @@
 /** What is said of a reward of each kind. "#" marks bold stretches. */
 
-import type {Words} from '@dev-backend/payments/wallet';
+import {say, type Words} from '@dev-backend/words';
 
 import type {LanguageId} from '@/constants/enumerations';
 
@@ -66,7 +66,7 @@ const FINAL: Words = [
 ];
 
 export const termsOf = ({kind}: TownReward, language: LanguageId) => ({
-  title: ['Terms & Conditions', 'الشروط والأحكام'][language],
+  title: say(['Terms & Conditions', 'الشروط والأحكام'], {language}),
   description: `${KIND_WORDS[kind].terms[language]}\n${FINAL[language]}`,
 });
 

@@ -3,6 +3,7 @@
 import type {Asked} from '@dev-backend/asked';
 import {inMarketCurrency} from '@dev-backend/town/money';
 import {scenePicture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 import {now, recordsOf, type World} from '@dev-backend/world';
 
 import type {pearlRedeemable} from '@/records/pearls';
@@ -76,7 +77,7 @@ export const rewardRecord = (
   level: number,
 ): Sent<typeof pearlRedeemable> => ({
   id: reward.id,
-  name: inMarketCurrency(asked, reward.name[asked.language]),
+  name: inMarketCurrency(asked, say(reward.name, asked)),
   image: rewardPicture(asked, reward),
   redeem_price: reward.id % 7 === 0 ? String(reward.price) : reward.price,
   is_locked: reward.tier > Math.max(level, asked.account?.pearls?.tier ?? 0),

@@ -3,9 +3,9 @@ import {Hono} from 'hono';
 import type {Asked, TownEnv} from '@dev-backend/asked';
 import {ownLanding} from '@dev-backend/home/widgets';
 import {serve, serveCustomer} from '@dev-backend/serve';
-import {say} from '@dev-backend/shops/page/details';
 import {customerRecord, TIERS} from '@dev-backend/town/accounts';
 import {bannerPicture, pearlPicture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 
 import {PEARL_TIER_LEVEL} from '@/constants/enumerations';
 import type {pearlTier} from '@/records/pearls';
@@ -46,13 +46,13 @@ const INKS: Partial<Record<PEARL_TIER_LEVEL, string>> = {
 };
 
 function tierOf(asked: Asked, level: PEARL_TIER_LEVEL): Sent<typeof pearlTier> {
-  const {origin, language} = asked;
+  const {origin} = asked;
   const {to, retain} = TIER_BOUNDS[level];
   const ink = INKS[level];
   return {
     id: level,
     level,
-    name: TIERS[level][language],
+    name: say(TIERS[level], asked),
     image: pearlPicture(origin, level),
     max_value: level === SILVER ? String(to) : to,
     retain_value: retain || null,
@@ -75,14 +75,13 @@ function levelOf(asked: Asked, level: PEARL_TIER_LEVEL) {
   const {from, to} = TIER_BOUNDS[level];
   return {
     level,
-    name: TIERS[level][asked.language],
+    name: say(TIERS[level], asked),
     range:
       level === DIAMOND
-        ? say(asked, `From ${spaced(from)} pearls`, `من ${from} لؤلؤة`)
+        ? say([`From ${spaced(from)} pearls`, `من ${from} لؤلؤة`], asked)
         : say(
+            [`${spaced(from)} to ${spaced(to - 1)} pearls`, `من ${from} إلى ${to - 1} لؤلؤة`],
             asked,
-            `${spaced(from)} to ${spaced(to - 1)} pearls`,
-            `من ${from} إلى ${to - 1} لؤلؤة`,
           ),
     icon: pearlPicture(asked.origin, level),
     items: levelFacts(asked, level),
@@ -108,10 +107,10 @@ serve(pearlRoutes, loyaltyLandingGet, asked => ({
     tiers: LEVELS.map(level => tierOf(asked, level)),
     faqs: questionsOf(asked),
     levels_and_benefits: {
-      title: say(asked, 'Levels & Benefits', 'المستويات والمزايا'),
+      title: say(['Levels & Benefits', 'المستويات والمزايا'], asked),
       tiers: LEVELS.map(level => levelOf(asked, level)),
     },
-    terms_and_conditions: `${asked.origin}/w/${asked.world.name}/site/${say(asked, 'en', 'ar')}/pearls`,
+    terms_and_conditions: `${asked.origin}/w/${asked.world.name}/site/${say(['en', 'ar'], asked)}/pearls`,
     show_pearl_store_locked_tier: true,
     show_pearl_store_prev_tier: false,
   },
@@ -122,7 +121,7 @@ serveCustomer(pearlRoutes, loyaltyGet, asked => {
   if (!account.pearls) {
     return {data: {}};
   }
-  const name = TIERS[account.pearls.tier][asked.language];
+  const name = say(TIERS[account.pearls.tier], asked);
   const expiring = expiringOf(asked);
   const pending = movementsOf(asked).reduce((sum, one) => sum + (one.pending ? one.value : 0), 0);
   return {
@@ -130,17 +129,16 @@ serveCustomer(pearlRoutes, loyaltyGet, asked => {
       loyalty_data: customerRecord(account, asked).loyalty_data,
       widget: ownLanding(asked).loyalty_info?.widget,
       redeemables: {cannot_be_redeemed: cannotBeRedeemed(asked)},
-      greeting: say(asked, `Welcome to ${name}`, `أهلاً بك في ال${name}`),
+      greeting: say([`Welcome to ${name}`, `أهلاً بك في ال${name}`], asked),
       pearl_info: {
         expiring_pearls: expiring && {
           value: expiring.value,
           subtitle: say(
+            [`Expire in ${expiring.days} days`, `تنتهي خلال ${expiring.days} يوماً`],
             asked,
-            `Expire in ${expiring.days} days`,
-            `تنتهي خلال ${expiring.days} يوماً`,
           ),
         },
-        pending_pearls: {value: pending, subtitle: say(asked, 'Pending', 'قيد الانتظار')},
+        pending_pearls: {value: pending, subtitle: say(['Pending', 'قيد الانتظار'], asked)},
       },
     },
   };

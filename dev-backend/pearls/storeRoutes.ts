@@ -2,11 +2,12 @@ import {Hono} from 'hono';
 
 import {readNumber, readText, type TownEnv} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
-import {moveWallet, type Words} from '@dev-backend/payments/wallet';
+import {moveWallet} from '@dev-backend/payments/wallet';
 import {refuse} from '@dev-backend/refuse';
 import {serve, serveCustomer} from '@dev-backend/serve';
 import {bookOf, NO_ADDRESS} from '@dev-backend/town/addresses';
 import {inMarketCurrency} from '@dev-backend/town/money';
+import {say, type Words} from '@dev-backend/words';
 import {now} from '@dev-backend/world';
 
 import type {pearlRedeemResult} from '@/records/pearlsClub';
@@ -36,7 +37,7 @@ const FIRST_REDEMPTION = 80_001;
 export const pearlStoreRoutes = new Hono<TownEnv>();
 
 serve(pearlStoreRoutes, loyaltyStoreGet, asked => {
-  const {fields, language} = asked;
+  const {fields} = asked;
   const kinds = readText(fields.filter_id).split(',').filter(Boolean).map(Number);
   const found = REWARDS.filter(({kind}) => kinds.length === 0 || kinds.includes(kind));
   const start = readNumber(fields.start) ?? 0;
@@ -45,7 +46,7 @@ serve(pearlStoreRoutes, loyaltyStoreGet, asked => {
   return {
     data: {
       redeemables: found.slice(start, end).map(reward => rewardRecord(asked, reward, level)),
-      filters: Object.entries(KIND_NAMES).map(([id, name]) => ({id, name: name[language]})),
+      filters: Object.entries(KIND_NAMES).map(([id, name]) => ({id, name: say(name, asked)})),
       pagination: {has_more: end < found.length},
     },
   };
@@ -61,7 +62,7 @@ serveCustomer(pearlStoreRoutes, rewardDetailsGet, (asked, context) => {
     data: {
       stock_text: stockText(asked, reward),
       needs_address: reward.kind === RewardKind.DELIVERED,
-      lines: lines.map(line => line[asked.language]),
+      lines: lines.map(line => say(line, asked)),
       terms: termsOf(reward, asked.language),
     },
   };
@@ -92,13 +93,11 @@ function resultOf(
   const {done, next} = KIND_WORDS[reward.kind];
   const code = codeOf(redemption);
   return {
-    title: inMarketCurrency(asked, reward.name[asked.language]),
-    description: done[asked.language],
-    footer: [`${spaced(reward.price)} pearls spent`, `استخدمت ${reward.price} لؤلؤة`][
-      asked.language
-    ],
+    title: inMarketCurrency(asked, say(reward.name, asked)),
+    description: say(done, asked),
+    footer: say([`${spaced(reward.price)} pearls spent`, `استخدمت ${reward.price} لؤلؤة`], asked),
     image: rewardPicture(asked, reward),
-    action_text: next[asked.language],
+    action_text: say(next, asked),
     action: reward.riyals
       ? 'type:wallet'
       : reward.kind === RewardKind.DONATION

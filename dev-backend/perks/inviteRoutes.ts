@@ -3,10 +3,10 @@ import {Hono} from 'hono';
 import type {TownEnv} from '@dev-backend/asked';
 import {askedBy, customersOnly, type SignedIn} from '@dev-backend/guards';
 import {serveCustomer} from '@dev-backend/serve';
-import {say} from '@dev-backend/shops/page/details';
 import {money} from '@dev-backend/town/money';
 import {bannerPicture, scenePicture} from '@dev-backend/town/pictures';
 import {rideReferralReply} from '@dev-backend/trips/referral';
+import {say} from '@dev-backend/words';
 
 import {inviteGet} from '@/records/routes/invite';
 import {rideInviteGet} from '@/records/routes/rides';
@@ -46,35 +46,36 @@ serveCustomer(inviteRoutes, inviteGet, asked => {
   return {
     data: {
       headerImage: scenePicture(asked, 'cover', '🎁 💌 ✨', 'invite'),
-      superText: say(asked, 'Better with friends', 'أحلى مع الأصدقاء'),
+      superText: say(['Better with friends', 'أحلى مع الأصدقاء'], asked),
       title: say(
+        [`Get ${money(asked, REWARD)} for every friend`, `اربح ${money(asked, REWARD)} عن كل صديق`],
         asked,
-        `Get ${money(asked, REWARD)} for every friend`,
-        `اربح ${money(asked, REWARD)} عن كل صديق`,
       ),
       steps: [
         {
           type: 'referral',
-          label: say(asked, 'Share your code', 'شارك رمزك'),
+          label: say(['Share your code', 'شارك رمزك'], asked),
           referralCode: code,
           shareMessage: say(
+            [
+              `Food, groceries and rides in one app. Sign up with my code ${code}.`,
+              `طعام وبقالة ومشاوير في تطبيق واحد. سجّل برمزي ${code}.`,
+            ],
             asked,
-            `Food, groceries and rides in one app. Sign up with my code ${code}.`,
-            `طعام وبقالة ومشاوير في تطبيق واحد. سجّل برمزي ${code}.`,
           ),
         },
         {
           type: 'invitees',
-          label: say(asked, 'Your friends place their first order', 'يطلب أصدقاؤك طلبهم الأول'),
+          label: say(['Your friends place their first order', 'يطلب أصدقاؤك طلبهم الأول'], asked),
           invitees: friends.map(({name, hasOrdered}) => ({
-            name: name[asked.language],
+            name: say(name, asked),
             hasOrdered: hasOrdered || null,
-            text: hasOrdered ? say(asked, 'Ordered', 'طلب') : say(asked, 'Signed up', 'سجّل'),
+            text: hasOrdered ? say(['Ordered', 'طلب'], asked) : say(['Signed up', 'سجّل'], asked),
           })),
         },
         {
           type: 'wallet',
-          label: say(asked, 'You earn wallet credit', 'تكسب رصيداً في محفظتك'),
+          label: say(['You earn wallet credit', 'تكسب رصيداً في محفظتك'], asked),
           walletAmount: REWARD * friends.filter(({hasOrdered}) => hasOrdered).length,
         },
       ],

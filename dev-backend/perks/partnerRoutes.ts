@@ -3,6 +3,7 @@ import {Hono} from 'hono';
 import {type Asked, readNumber, type TownEnv} from '@dev-backend/asked';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
+import type {Words} from '@dev-backend/words';
 import {recordsOf} from '@dev-backend/world';
 
 import {programJoin} from '@/records/routes/partner';
@@ -14,7 +15,7 @@ export enum Program {
   FITNESS = 2,
 }
 
-const WELCOMES: Record<number, readonly [english: string, arabic: string]> = {
+const WELCOMES: Record<number, Words> = {
   [Program.CINEMA]: [
     'You have joined the film club. Your first month is on us.',
     'انضممت إلى نادي الأفلام، وشهرك الأول هدية منّا.',

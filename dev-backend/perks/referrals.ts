@@ -1,7 +1,8 @@
 import type {SignedIn} from '@dev-backend/guards';
 import {ordersOf} from '@dev-backend/orders/orders';
-import {moveWallet, type Words} from '@dev-backend/payments/wallet';
+import {moveWallet} from '@dev-backend/payments/wallet';
 import {accountsIn} from '@dev-backend/town/accounts';
+import type {Words} from '@dev-backend/words';
 import {recordsOf} from '@dev-backend/world';
 
 /** For each friend who has ordered. */

@@ -1,9 +1,9 @@
 import {type Asked, readNumber, readText} from '@dev-backend/asked';
-import type {Words} from '@dev-backend/payments/wallet';
-import {PRO_MINIMUM, say} from '@dev-backend/shops/page/details';
+import {PRO_MINIMUM} from '@dev-backend/shops/page/details';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {inMarketCurrency, money} from '@dev-backend/town/money';
 import {bannerPicture, scenePicture, tilePicture, vendorLogo} from '@dev-backend/town/pictures';
+import {say, type Words} from '@dev-backend/words';
 import {recordsOf} from '@dev-backend/world';
 
 import {PlanTypeId} from '@/records/pro';
@@ -84,7 +84,7 @@ function benefitsOf(asked: Asked, type: PlanTypeId) {
 
 const planType = (asked: Asked, id: PlanTypeId, title: Words) => ({
   id,
-  title: title[asked.language],
+  title: say(title, asked),
   banner: bannerPicture(asked, {
     // The upgrade sheet's box is lower than this shape, and would cut a strip's words off.
     shape: 'slim',
@@ -108,7 +108,7 @@ function invitationFields(asked: Asked, inv: string) {
 }
 
 export function proConfigReply(asked: Asked): SentBy<typeof proConfigGet> {
-  const {world, account, fields, language} = asked;
+  const {world, account, fields} = asked;
   const named = readText(fields.voucher_code);
   if (named && (account?.pro || named.toUpperCase() !== GOOD_CODE)) {
     return {data: account?.pro ? alreadySubscribed(asked) : voucherError(asked)};
@@ -131,7 +131,7 @@ export function proConfigReply(asked: Asked): SentBy<typeof proConfigGet> {
       ),
       banners: [
         {
-          title: say(asked, 'Two orders pay for it', 'طلبان يغطيان اشتراكك'),
+          title: say(['Two orders pay for it', 'طلبان يغطيان اشتراكك'], asked),
           image: bannerPicture(asked, {
             shape: 'slim',
             title: ['Two orders pay for it', 'طلبان يغطيان اشتراكك'],
@@ -152,22 +152,25 @@ export function proConfigReply(asked: Asked): SentBy<typeof proConfigGet> {
         icon: tilePicture(asked, '🎉'),
         description: voucher
           ? say(
+              [
+                `30 days for --${money(asked, 30)}-- ${money(asked, 0)}`,
+                `30 يوماً مقابل --${money(asked, 30)}-- ${money(asked, 0)}`,
+              ],
               asked,
-              `30 days for --${money(asked, 30)}-- ${money(asked, 0)}`,
-              `30 يوماً مقابل --${money(asked, 30)}-- ${money(asked, 0)}`,
             )
           : say(
+              [
+                'Try it for 14 days: unused days are refunded',
+                'جرّبه 14 يوماً، ونعيد لك قيمة الأيام المتبقية',
+              ],
               asked,
-              'Try it for 14 days: unused days are refunded',
-              'جرّبه 14 يوماً، ونعيد لك قيمة الأيام المتبقية',
             ),
       },
       pro_vendors: {
-        title: say(asked, 'Unlimited free delivery from', 'توصيل مجاني بلا حدود من'),
+        title: say(['Unlimited free delivery from', 'توصيل مجاني بلا حدود من'], asked),
         description: say(
+          ['And from every other shop with the Pro tag', 'ومن كل متجر آخر يحمل شارة برو'],
           asked,
-          'And from every other shop with the Pro tag',
-          'ومن كل متجر آخر يحمل شارة برو',
         ),
         vendors: chunks(
           brands.map(vendor => ({icon: vendorLogo(asked, vendor)})),
@@ -175,8 +178,8 @@ export function proConfigReply(asked: Asked): SentBy<typeof proConfigGet> {
         ),
       },
       faqs: FAQS.map(([question, answer]) => ({
-        question: question[language],
-        answer: inMarketCurrency(asked, answer[language]),
+        question: say(question, asked),
+        answer: inMarketCurrency(asked, say(answer, asked)),
       })),
       terms_and_conditions: proTerms(asked),
       promo_code_enabled: 1,
@@ -190,27 +193,31 @@ export function proConfigReply(asked: Asked): SentBy<typeof proConfigGet> {
 
 export function cashbackReply(asked: Asked): SentBy<typeof proCashbackGet> {
   const vendor = vendorsIn(asked.world)[readNumber(asked.fields.vendor_id) ?? 0];
-  const name = vendor?.name[asked.language] ?? say(asked, 'Pro shops', 'متاجر برو');
+  const name = vendor?.name[asked.language] ?? say(['Pro shops', 'متاجر برو'], asked);
   return {
     data: {
       header_image: scenePicture(asked, 'cover', '💰 🪙', vendor?.id ?? 0),
-      title: say(asked, 'Pro cashback', 'استرداد برو النقدي'),
-      subtitle: say(asked, `3% back at ${name}`, `استرداد 3% من ${name}`),
+      title: say(['Pro cashback', 'استرداد برو النقدي'], asked),
+      subtitle: say([`3% back at ${name}`, `استرداد 3% من ${name}`], asked),
       description: say(
+        [
+          'Pro members get a part of every order back into their wallet, to spend on whatever they like.',
+          'يستعيد أعضاء برو جزءاً من كل طلب في محفظتهم، لينفقوه على ما يشاؤون.',
+        ],
         asked,
-        'Pro members get a part of every order back into their wallet, to spend on whatever they like.',
-        'يستعيد أعضاء برو جزءاً من كل طلب في محفظتهم، لينفقوه على ما يشاؤون.',
       ),
       terms_and_conditions: {
-        title: say(asked, 'Terms and conditions', 'الشروط والأحكام'),
+        title: say(['Terms and conditions', 'الشروط والأحكام'], asked),
         items: [
           say(
+            [
+              'Cashback counts on goods, not on fees or tips.',
+              'يُحتسب الاسترداد على المنتجات دون الرسوم والإكراميات.',
+            ],
             asked,
-            'Cashback counts on goods, not on fees or tips.',
-            'يُحتسب الاسترداد على المنتجات دون الرسوم والإكراميات.',
           ),
-          say(asked, 'It is due once the order has been delivered.', 'يُستحق بعد توصيل الطلب.'),
-          say(asked, 'Cancelled orders earn none.', 'لا استرداد على الطلبات الملغاة.'),
+          say(['It is due once the order has been delivered.', 'يُستحق بعد توصيل الطلب.'], asked),
+          say(['Cancelled orders earn none.', 'لا استرداد على الطلبات الملغاة.'], asked),
         ],
       },
     },

@@ -1,6 +1,6 @@
 import type {SignedIn} from '@dev-backend/guards';
-import {say} from '@dev-backend/shops/page/details';
 import {scenePicture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 
 import {PlanTypeId, type proDetails} from '@/records/pro';
 import type {Sent} from '@/records/shape';
@@ -25,38 +25,40 @@ function ownersRows(asked: SignedIn, held: Membership): Details['rows'] {
   const plan = planOf(held);
   const end = dateText(asked, endOf(held));
   const planRow = {
-    title: plan.name[asked.language],
+    title: say(plan.name, asked),
     body: priceText(asked, held.means ? plan.price : 0),
     action: plan.type === PlanTypeId.SINGLE ? {type: 'upgrade'} : null,
-    badge: held.renews ? say(asked, 'Active', 'نشط') : null,
+    badge: held.renews ? say(['Active', 'نشط'], asked) : null,
   };
   if (!held.renews) {
-    return [planRow, {title: say(asked, 'Ends on', 'ينتهي في'), body: end}];
+    return [planRow, {title: say(['Ends on', 'ينتهي في'], asked), body: end}];
   }
   const data = {
-    title: say(asked, 'Leave Pro?', 'هل تريد مغادرة برو؟'),
+    title: say(['Leave Pro?', 'هل تريد مغادرة برو؟'], asked),
     description: say(
+      [
+        'You would lose #@free delivery# and your cashback.',
+        'ستفقد #@التوصيل المجاني# والاسترداد النقدي.',
+      ],
       asked,
-      'You would lose #@free delivery# and your cashback.',
-      'ستفقد #@التوصيل المجاني# والاسترداد النقدي.',
     ),
   };
   return [
     planRow,
     {
       title: held.hasFailedRenewal
-        ? say(asked, 'Due since', 'مستحق منذ')
-        : say(asked, 'Next payment', 'الدفعة القادمة'),
+        ? say(['Due since', 'مستحق منذ'], asked)
+        : say(['Next payment', 'الدفعة القادمة'], asked),
       body: end,
     },
     {
-      title: say(asked, 'Payment method', 'طريقة الدفع'),
+      title: say(['Payment method', 'طريقة الدفع'], asked),
       body: held.means?.label,
       action: {type: 'change_payment_method'},
     },
     {
-      title: say(asked, 'Membership', 'العضوية'),
-      body: say(asked, 'Renews by itself', 'تتجدد تلقائياً'),
+      title: say(['Membership', 'العضوية'], asked),
+      body: say(['Renews by itself', 'تتجدد تلقائياً'], asked),
       action: {type: 'unsubscribe', data},
     },
   ];
@@ -67,11 +69,13 @@ function ownersDetails(asked: SignedIn, held: Membership): Details {
   const price = priceText(asked, planOf(held).price);
   const isCancelled = !held.renews && held.means !== undefined;
   const failure = {
-    title: say(asked, 'Your renewal has failed', 'تعذّر تجديد اشتراكك'),
+    title: say(['Your renewal has failed', 'تعذّر تجديد اشتراكك'], asked),
     description: say(
+      [
+        `We could not charge ${price} to your card. Try again to keep Pro.`,
+        `لم نتمكن من خصم ${price} من بطاقتك. أعد المحاولة لتحتفظ ببرو.`,
+      ],
       asked,
-      `We could not charge ${price} to your card. Try again to keep Pro.`,
-      `لم نتمكن من خصم ${price} من بطاقتك. أعد المحاولة لتحتفظ ببرو.`,
     ),
   };
   return {
@@ -92,9 +96,9 @@ function invitedDetails(asked: SignedIn): Details {
   return {
     rows: [
       {
-        title: say(asked, 'Movaro Pro', 'موفارو برو'),
-        body: name && say(asked, `On the family plan of ${name}`, `ضمن باقة ${name} العائلية`),
-        badge: say(asked, 'Active', 'نشط'),
+        title: say(['Movaro Pro', 'موفارو برو'], asked),
+        body: name && say([`On the family plan of ${name}`, `ضمن باقة ${name} العائلية`], asked),
+        badge: say(['Active', 'نشط'], asked),
       },
     ],
   };
@@ -111,7 +115,7 @@ export function detailsOf(asked: SignedIn): Details | null {
     banner: scenePicture(asked, 'cover', '🛵 💰', 274),
     savings: {
       title: priceText(asked, pro.savings),
-      description: say(asked, 'Saved with Pro so far', 'وفّرتها مع برو حتى الآن'),
+      description: say(['Saved with Pro so far', 'وفّرتها مع برو حتى الآن'], asked),
     },
     terms_and_conditions: proTerms(asked),
     ...(held ? ownersDetails(asked, held) : invitedDetails(asked)),
@@ -122,17 +126,19 @@ export function cancelTermsOf(asked: SignedIn, held: Membership) {
   const refund = refundOf(asked.world, held);
   const end = dateText(asked, endOf(held));
   return {
-    popupTitle: say(asked, 'Cancel your membership', 'إلغاء عضويتك'),
+    popupTitle: say(['Cancel your membership', 'إلغاء عضويتك'], asked),
     popupDescription:
       refund > 0 || held.hasFailedRenewal
-        ? say(asked, 'Your benefits end #@right away#.', 'تنتهي مزاياك #@على الفور#.')
+        ? say(['Your benefits end #@right away#.', 'تنتهي مزاياك #@على الفور#.'], asked)
         : say(
+            [
+              `You keep Pro until #@${end}#. Nothing is refunded.`,
+              `تحتفظ ببرو حتى #@${end}#، ولا يُسترد أي مبلغ.`,
+            ],
             asked,
-            `You keep Pro until #@${end}#. Nothing is refunded.`,
-            `تحتفظ ببرو حتى #@${end}#، ولا يُسترد أي مبلغ.`,
           ),
     isRefundable: refund > 0,
     refundAmount: priceText(asked, refund),
-    refundDescription: say(asked, 'Goes back to your wallet', 'يُعاد إلى محفظتك'),
+    refundDescription: say(['Goes back to your wallet', 'يُعاد إلى محفظتك'], asked),
   };
 }

@@ -1,7 +1,7 @@
 import type {Asked} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
-import {say} from '@dev-backend/shops/page/details';
 import {bannerPicture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 
 import {type Invitation, PlanTypeId} from '@/records/pro';
 
@@ -60,11 +60,10 @@ export const memberRecords = (asked: Asked, {members}: Membership) =>
   members.map(({id, name}) => ({
     id,
     name,
-    title: say(asked, 'Remove this member?', 'إزالة هذا العضو؟'),
+    title: say(['Remove this member?', 'إزالة هذا العضو؟'], asked),
     description: say(
+      [`**${name}** loses all Pro benefits at once.`, `ستتوقف مزايا برو عن **${name}** فوراً.`],
       asked,
-      `**${name}** loses all Pro benefits at once.`,
-      `ستتوقف مزايا برو عن **${name}** فوراً.`,
     ),
   }));
 
@@ -83,22 +82,29 @@ export function invitationOf(asked: SignedIn, {inviteCode}: Membership): Invitat
     },
     steps: {
       items: [
-        {title: say(asked, 'Send the link, or show the code', 'أرسل الرابط أو اعرض الرمز')},
-        {title: say(asked, 'They open it and accept', 'يفتح المدعو الدعوة ويقبلها')},
-        {title: say(asked, 'Their delivery is free from then on', 'يصبح توصيله مجانياً على الفور')},
+        {title: say(['Send the link, or show the code', 'أرسل الرابط أو اعرض الرمز'], asked)},
+        {title: say(['They open it and accept', 'يفتح المدعو الدعوة ويقبلها'], asked)},
+        {
+          title: say(
+            ['Their delivery is free from then on', 'يصبح توصيله مجانياً على الفور'],
+            asked,
+          ),
+        },
       ],
     },
     invite_code: {
-      title: say(asked, 'Invite with a QR code', 'ادعُ برمز QR'),
-      description: say(asked, 'Tap to enlarge it', 'اضغط لتكبيره'),
+      title: say(['Invite with a QR code', 'ادعُ برمز QR'], asked),
+      description: say(['Tap to enlarge it', 'اضغط لتكبيره'], asked),
     },
     invite_link: link,
     invite_message: {
-      title: say(asked, 'Join my Movaro Pro family', 'انضم إلى عائلتي في موفارو برو'),
+      title: say(['Join my Movaro Pro family', 'انضم إلى عائلتي في موفارو برو'], asked),
       content: say(
+        [
+          `${first_name} invites you to Movaro Pro: ${link}`,
+          `دعوة من ${first_name} إلى موفارو برو: ${link}`,
+        ],
         asked,
-        `${first_name} invites you to Movaro Pro: ${link}`,
-        `دعوة من ${first_name} إلى موفارو برو: ${link}`,
       ),
     },
   };

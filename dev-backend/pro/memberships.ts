@@ -116,4 +116,4 @@ export function endMembership({world, account}: SignedIn, {members}: Membership)
 }
 
 export const dateText = ({language}: Asked, time: number) =>
-  new Date(time).toLocaleDateString(['en-GB', 'ar-u-nu-latn'][language], {dateStyle: 'long'});
+  new Date(time).toLocaleDateString(language ? 'ar-u-nu-latn' : 'en-GB', {dateStyle: 'long'});

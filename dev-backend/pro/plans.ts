@@ -1,8 +1,7 @@
 import type {Asked} from '@dev-backend/asked';
-import type {Words} from '@dev-backend/payments/wallet';
-import {say} from '@dev-backend/shops/page/details';
 import {money} from '@dev-backend/town/money';
 import {tilePicture} from '@dev-backend/town/pictures';
+import {say, type Words} from '@dev-backend/words';
 
 import {PlanTypeId, type ProPlan} from '@/records/pro';
 
@@ -74,11 +73,11 @@ export function planRecord(asked: Asked, {id, name, price, was, days, motif}: Pl
   const amount = priceText(asked, price);
   return {
     id,
-    name: name[asked.language],
+    name: say(name, asked),
     amount,
     description: was
       ? `${priceText(asked, was)}-${amount}`
-      : say(asked, `Every ${days} days`, `كل ${days} يوماً`),
+      : say([`Every ${days} days`, `كل ${days} يوماً`], asked),
     image: tilePicture(asked, motif),
   };
 }

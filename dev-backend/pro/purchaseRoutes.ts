@@ -6,10 +6,9 @@ import type {SignedIn} from '@dev-backend/guards';
 import {charge, type Charged, payReplyOf} from '@dev-backend/payments/charge';
 import {DECLINED} from '@dev-backend/payments/means';
 import {paymentOptionsOf} from '@dev-backend/payments/options';
-import type {Words} from '@dev-backend/payments/wallet';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
-import {say} from '@dev-backend/shops/page/details';
+import {say, type Words} from '@dev-backend/words';
 import {now} from '@dev-backend/world';
 
 import {PaymentCode} from '@/constants/payment';
@@ -70,17 +69,19 @@ function checkOf(asked: SignedIn, plan: Plan, due: number, renewal: number) {
     OP_QP: false,
     isEnableSaveTheCard: false,
     payment_schedule: {
-      title: plan.name[asked.language],
+      title: say(plan.name, asked),
       items: [
-        line(say(asked, 'Today', 'اليوم'), due, true),
+        line(say(['Today', 'اليوم'], asked), due, true),
         line(dateText(asked, renewal), plan.price),
         line(dateText(asked, renewal + plan.days * DAY_MS), plan.price),
       ],
     },
     notice_banner: say(
+      [
+        `Renews for #${price}# every ${plan.days} days, until you cancel.`,
+        `يتجدد مقابل #${price}# كل ${plan.days} يوماً إلى أن تلغيه.`,
+      ],
       asked,
-      `Renews for #${price}# every ${plan.days} days, until you cancel.`,
-      `يتجدد مقابل #${price}# كل ${plan.days} يوماً إلى أن تلغيه.`,
     ),
   };
 }
@@ -107,8 +108,8 @@ const answer = (
     : {
         ...payReplyOf(asked, charged),
         ...(charged.status === 'paid' && {
-          title_en: heading[asked.language],
-          message_en: message[asked.language],
+          title_en: say(heading, asked),
+          message_en: say(message, asked),
         }),
       };
 
@@ -193,6 +194,6 @@ serveCustomer(proPurchaseRoutes, paymentRetry, (asked, context) => {
     onPaid: () => renewIfOwed(asked, held),
   });
   return charged.status === 'paid'
-    ? {message_en: say(asked, 'Your membership has been renewed.', 'تم تجديد عضويتك.')}
+    ? {message_en: say(['Your membership has been renewed.', 'تم تجديد عضويتك.'], asked)}
     : refuse(context, 400, DECLINED);
 });

@@ -5,8 +5,8 @@ import type {SignedIn} from '@dev-backend/guards';
 import {moveWallet} from '@dev-backend/payments/wallet';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
-import {say} from '@dev-backend/shops/page/details';
 import {scenePicture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 import {now} from '@dev-backend/world';
 
 import {
@@ -64,10 +64,10 @@ serveCustomer(proRoutes, subscriptionChange, (asked, context) => {
       return {data: cancelTermsOf(asked, held)};
     case 'unsubscribe':
       unsubscribe(asked, held);
-      return {message_en: say(asked, 'Your membership has been cancelled.', 'تم إلغاء عضويتك.')};
+      return {message_en: say(['Your membership has been cancelled.', 'تم إلغاء عضويتك.'], asked)};
     case 'resubscribe':
       held.renews = true;
-      return {message_en: say(asked, 'Your membership renews again.', 'ستتجدد عضويتك من جديد.')};
+      return {message_en: say(['Your membership renews again.', 'ستتجدد عضويتك من جديد.'], asked)};
     default:
       return refuse(context, 400, ['This action is unknown.', 'الإجراء غير معروف.']);
   }
@@ -87,9 +87,8 @@ serveCustomer(proRoutes, membersChange, (asked, context) => {
   revokePro(asked.world, member.id);
   return {
     message_en: say(
+      [`${member.name} is no longer on your plan.`, `تمت إزالة ${member.name} من باقتك.`],
       asked,
-      `${member.name} is no longer on your plan.`,
-      `تمت إزالة ${member.name} من باقتك.`,
     ),
   };
 });
@@ -104,11 +103,10 @@ serveCustomer(proRoutes, subscribeByCode, asked => {
   startMembership(asked, MONTHLY);
   return {
     data: {
-      title: say(asked, '30 days of Pro are yours', 'حصلت على 30 يوماً من برو'),
+      title: say(['30 days of Pro are yours', 'حصلت على 30 يوماً من برو'], asked),
       description: say(
+        ['Nothing is charged, and nothing renews.', 'لن يُخصم أي مبلغ، ولن يتجدد الاشتراك.'],
         asked,
-        'Nothing is charged, and nothing renews.',
-        'لن يُخصم أي مبلغ، ولن يتجدد الاشتراك.',
       ),
       banner: scenePicture(asked, 'cover', '🎉 🛵', 275),
     },

@@ -1,14 +1,13 @@
 import type {Asked} from '@dev-backend/asked';
-import type {Words} from '@dev-backend/payments/wallet';
-import {say} from '@dev-backend/shops/page/details';
 import {tilePicture} from '@dev-backend/town/pictures';
+import {say, type Words} from '@dev-backend/words';
 
 import type {Card, Terms} from '@/records/common';
 
 export const cardOf = (asked: Asked, motif: string, title: Words, description: Words): Card => ({
   image: tilePicture(asked, motif),
-  title: title[asked.language],
-  description: description[asked.language],
+  title: say(title, asked),
+  description: say(description, asked),
 });
 
 export const ALREADY_MEMBER: Words = ['You are already a Pro member.', 'أنت عضو في برو بالفعل.'];
@@ -49,6 +48,6 @@ const CLAUSES: Words[] = [
 ];
 
 export const proTerms = (asked: Asked): Terms => ({
-  title: say(asked, 'Pro terms and conditions', 'شروط وأحكام برو'),
-  content: `<ol dir="auto">${CLAUSES.map(words => `<li><p>${words[asked.language]}</p></li>`).join('')}</ol>`,
+  title: say(['Pro terms and conditions', 'شروط وأحكام برو'], asked),
+  content: `<ol dir="auto">${CLAUSES.map(words => `<li><p>${say(words, asked)}</p></li>`).join('')}</ol>`,
 });

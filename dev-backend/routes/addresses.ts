@@ -16,6 +16,7 @@ import {
 } from '@dev-backend/town/addresses';
 import {addressSettings} from '@dev-backend/town/addressSettings';
 import {isInCountry} from '@dev-backend/town/areas';
+import {say} from '@dev-backend/words';
 
 import {AddressType, savedAddressItem} from '@/records/address';
 import {
@@ -71,7 +72,7 @@ function save(asked: SignedIn, context: Context<TownEnv>, old?: SavedAddress) {
     ? book.local.map(address => (address === old ? saved : address))
     : [saved, ...book.local];
   return {
-    message_en: ADDRESS_SAVED[language],
+    message_en: say(ADDRESS_SAVED, asked),
     data: {
       address_id: saved.id,
       address: addressRecord(saved, language).custumer_address,

@@ -3,10 +3,10 @@ import {Hono} from 'hono';
 import {readNumber, type TownEnv} from '@dev-backend/asked';
 import {type LostLine, lostLines} from '@dev-backend/checkout/checkOrder';
 import {serve} from '@dev-backend/serve';
-import {say} from '@dev-backend/shops/page/details';
 import {offersPayLater, payLaterOf} from '@dev-backend/shops/page/payLater';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {money} from '@dev-backend/town/money';
+import {say} from '@dev-backend/words';
 
 import {basketItemsVerify, payLaterCheck} from '@/records/routes/cart';
 import {list, number, orElse, record} from '@/records/shape';
@@ -21,11 +21,11 @@ serve(cartRoutes, basketItemsVerify, asked => {
   const lines = sentLines.read(asked.fields.basket) ?? [];
   const statusOf = ({isRemoved, stock}: LostLine) => {
     if (isRemoved) {
-      return say(asked, 'No longer offered', 'لم يعد متوفراً');
+      return say(['No longer offered', 'لم يعد متوفراً'], asked);
     }
     return stock > 0
-      ? say(asked, `Only ${stock} left`, `بقي ${stock} فقط`)
-      : say(asked, 'Sold out', 'نفدت الكمية');
+      ? say([`Only ${stock} left`, `بقي ${stock} فقط`], asked)
+      : say(['Sold out', 'نفدت الكمية'], asked);
   };
   // By the rule of the verification, so that the cart marks every line that the checkout would refuse.
   const unavailable = lostLines(asked.world, lines).flatMap(lost =>
@@ -48,9 +48,11 @@ serve(cartRoutes, payLaterCheck, asked => {
   const total = readNumber(asked.fields.total_price) ?? 0;
   const is_eligible = total >= LEAST && total <= MOST;
   const message = say(
+    [
+      `For orders of ${money(asked, LEAST)} to ${MOST}`,
+      `للطلبات من ${money(asked, LEAST)} إلى ${money(asked, MOST)}`,
+    ],
     asked,
-    `For orders of ${money(asked, LEAST)} to ${MOST}`,
-    `للطلبات من ${money(asked, LEAST)} إلى ${money(asked, MOST)}`,
   );
   const reason = is_eligible ? null : {code: 'amount_out_of_range', message};
   return {data: {is_available: true, is_eligible, reason, widget: payLaterOf(first, asked)}};

@@ -7,6 +7,7 @@ import {CHEFS, chefIdsOf} from '@dev-backend/shops/page/chefs';
 import {vendorRecord} from '@dev-backend/shops/records';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {scenePicture, vendorCover} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 
 import {chefRoute} from '@/records/routes/prime';
 
@@ -30,8 +31,8 @@ serve(chefRoutes, chefRoute, (asked, context) => {
     }));
   return {
     data: {
-      name: chef.name[asked.language],
-      description: chef.story[asked.language],
+      name: say(chef.name, asked),
+      description: say(chef.story, asked),
       image: scenePicture(asked, 'square', chef.motif, id),
       vendors,
     },

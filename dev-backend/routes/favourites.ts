@@ -8,6 +8,7 @@ import {findProduct, productRecord} from '@dev-backend/shops/products';
 import {vendorRecord} from '@dev-backend/shops/records';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {favouritesIn, favouritesOf} from '@dev-backend/town/favourites';
+import {say} from '@dev-backend/words';
 
 import {
   favouriteProductUpdate,
@@ -47,7 +48,7 @@ function change(asked: SignedIn, list: 'vendors' | 'products', id: number, statu
     ...favourites,
     [list]: isAdded ? [...others, id] : others,
   };
-  return (isAdded ? ADDED : REMOVED)[asked.language];
+  return say(isAdded ? ADDED : REMOVED, asked);
 }
 
 // Neither answer holds an id: the app would take it for the favourite's.

@@ -6,6 +6,7 @@ import {hasStamps, vendorRecord} from '@dev-backend/shops/records';
 import {type TownVendor, vendorsIn} from '@dev-backend/shops/town';
 import {distance} from '@dev-backend/town/areas';
 import {picture} from '@dev-backend/town/pictures';
+import {say, type Words} from '@dev-backend/words';
 
 import {PlatformType} from '@/constants/enumerations';
 import {type Point, point} from '@/records/common';
@@ -26,7 +27,7 @@ const request = record({
 
 type Filter = {
   id: number;
-  label: readonly [english: string, arabic: string];
+  label: Words;
   motif?: string;
   holds: (vendor: TownVendor) => boolean;
 };
@@ -99,7 +100,7 @@ serve(nearbyRoutes, nearbyVendors, asked => ({
     })),
     filters: FILTERS.map(({id, label, motif}) => ({
       id,
-      label: label[asked.language],
+      label: say(label, asked),
       icon: motif ? picture(asked.origin, 'icon', motif) : null,
       prefixIconEnabled: Boolean(motif),
     })),

@@ -6,6 +6,7 @@ import {payLaterOf} from '@dev-backend/shops/page/payLater';
 import {productDetailsRecord} from '@dev-backend/shops/productDetails';
 import {findProduct, menuOf, productRecord, type TownProduct} from '@dev-backend/shops/products';
 import {chance} from '@dev-backend/shops/town';
+import {say} from '@dev-backend/words';
 
 import {cartSuggestions, productGet, productSuggestions} from '@/records/routes/productDetails';
 
@@ -42,7 +43,7 @@ function suggestionsFor(asked: Asked, ids: number[]) {
 }
 
 function answerSuggestions(asked: Asked) {
-  const {fields, language} = asked;
+  const {fields} = asked;
   const ids = [fields.product_id].flat().flatMap(id => readNumber(id) ?? []);
   const page = readNumber(fields.page) ?? 1;
   const found = suggestionsFor(asked, ids);
@@ -52,8 +53,8 @@ function answerSuggestions(asked: Asked) {
   const {similar, more, records} = found;
   const items = records(more.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE), 'bought_together');
   const has_more = more.length > page * PAGE_SIZE;
-  const rail = {title: SIMILAR[language], vertical: false, items: records(similar, 'similar')};
-  const grid = {title: MORE[language], vertical: true, items, has_more};
+  const rail = {title: say(SIMILAR, asked), vertical: false, items: records(similar, 'similar')};
+  const grid = {title: say(MORE, asked), vertical: true, items, has_more};
   // Who names one product, and no list, looks for something in its place.
   return Array.isArray(fields.product_id)
     ? {sections: page === 1 ? [rail, grid] : [grid]}

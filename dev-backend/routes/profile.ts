@@ -12,6 +12,7 @@ import {
 } from '@dev-backend/town/accounts';
 import {checkCode, sendCode} from '@dev-backend/town/codes';
 import {preferenceList, preferencesIn} from '@dev-backend/town/preferences';
+import {say} from '@dev-backend/words';
 
 import {
   emailCodeCheck,
@@ -58,25 +59,27 @@ serveCustomer(profileRoutes, profileDelete, ({account, language, world}) => {
   return {message: DELETED[language]};
 });
 
-serveCustomer(profileRoutes, emailCodeSend, ({fields, language, world}) => {
+serveCustomer(profileRoutes, emailCodeSend, asked => {
+  const {fields, world} = asked;
   const email = readText(fields.email).toLowerCase();
   if (!isEmail(email)) {
-    return {success: false, message_en: BAD_EMAIL[language]};
+    return {success: false, message_en: say(BAD_EMAIL, asked)};
   }
   sendCode(world, 'email', email);
-  const text = [`We have sent a code to ${email}.`, `أرسلنا رمزاً إلى ${email}.`][language];
+  const text = say([`We have sent a code to ${email}.`, `أرسلنا رمزاً إلى ${email}.`], asked);
   return {success: true, message_en: text};
 });
 
-serveCustomer(profileRoutes, emailCodeCheck, ({account, fields, language, world}) => {
+serveCustomer(profileRoutes, emailCodeCheck, asked => {
+  const {account, fields, world} = asked;
   const email = readText(fields.email).toLowerCase();
   const reason = checkCode(world, 'email', email, readText(fields.otp));
   if (reason) {
-    return {success: false, message_en: reason[language]};
+    return {success: false, message_en: say(reason, asked)};
   }
   account.email = email;
   account.is_email_verified = true;
-  const text = ['Your e-mail is verified.', 'تم التحقق من بريدك الإلكتروني.'][language];
+  const text = say(['Your e-mail is verified.', 'تم التحقق من بريدك الإلكتروني.'], asked);
   return {success: true, message_en: text};
 });
 

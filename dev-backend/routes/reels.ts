@@ -8,14 +8,13 @@ import {vendorRecord} from '@dev-backend/shops/records';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {favouritesOf} from '@dev-backend/town/favourites';
 import {clip} from '@dev-backend/town/pictures';
+import {say, type Words} from '@dev-backend/words';
 
 import type {reel} from '@/records/reels';
 import {favouriteReels, publicReels} from '@/records/routes/reels';
 import type {Sent} from '@/records/shape';
 
 export const reelRoutes = new Hono<TownEnv>();
-
-type Words = readonly [english: string, arabic: string];
 
 /** The clip, the trade that it shows, and the caption of each of its reels. */
 const THEMES: [ClipName, trade: string, ...Words[]][] = [
@@ -125,7 +124,7 @@ function reelsOf(asked: Asked) {
 serve(reelRoutes, publicReels, asked => ({
   data: {
     reels: reelsOf(asked),
-    feed_title: ['Worth a watch', 'يستحق المشاهدة'][asked.language],
+    feed_title: say(['Worth a watch', 'يستحق المشاهدة'], asked),
     feed_id: readNumber(asked.fields.platform_id) ?? 1,
     max_reels_horizontal: 8,
     has_more: true,

@@ -12,6 +12,7 @@ import {
   shippingRecord,
 } from '@dev-backend/town/addresses';
 import {dialCodes, markets} from '@dev-backend/town/countries';
+import {say} from '@dev-backend/words';
 
 import type {ShippingAddress} from '@/records/address';
 import {
@@ -69,7 +70,7 @@ serveCustomer(shippingAddressRoutes, shippingAdd, asked => {
   const saved = readAddress(asked, nextAddressId(asked.account.id, book.shipping));
   book.shipping.unshift(saved);
   return {
-    message_en: ADDRESS_SAVED[asked.language],
+    message_en: say(ADDRESS_SAVED, asked),
     address_id: saved.id,
     address: saved.custumer_address,
     addressObject: saved,
@@ -83,7 +84,7 @@ serveCustomer(shippingAddressRoutes, shippingEdit, (asked, context) => {
     return refuse(context, 404, NO_ADDRESS);
   }
   Object.assign(old, readAddress(asked, old.id), {arabic: undefined});
-  return {message_en: ADDRESS_SAVED[asked.language]};
+  return {message_en: say(ADDRESS_SAVED, asked)};
 });
 
 serveCustomer(shippingAddressRoutes, shippingDelete, ({account, world, fields}) => {

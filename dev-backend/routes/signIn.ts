@@ -14,6 +14,7 @@ import {
 import {addressSchema} from '@dev-backend/town/addresses';
 import {checkCode, sendCode, useConfirmation} from '@dev-backend/town/codes';
 import {findDialCode, HOME_DIAL_CODE} from '@dev-backend/town/countries';
+import {say} from '@dev-backend/words';
 
 import type {Question} from '@/records/common';
 import {
@@ -73,7 +74,7 @@ function send(context: Context<TownEnv>, purpose: string) {
     return refuse(context, 400, BAD_NUMBER);
   }
   sendCode(asked.world, purpose, phone.text);
-  return {message_en: SENT[asked.language]};
+  return {message_en: say(SENT, asked)};
 }
 
 serve(signInRoutes, loginCodeSend, (asked, context) =>
@@ -107,7 +108,7 @@ serve(signInRoutes, registrationCodeCheck, (asked, context) => {
     return refuse(context, 400, reason);
   }
   return {
-    message_en: ['Your number is confirmed.', 'تم تأكيد رقمك.'][asked.language],
+    message_en: say(['Your number is confirmed.', 'تم تأكيد رقمك.'], asked),
   };
 });
 

@@ -10,6 +10,7 @@ import {nearestArea} from '@dev-backend/town/areas';
 import {likedBrandsIn} from '@dev-backend/town/onBoarding';
 import {sealPack} from '@dev-backend/town/profilePack';
 import {configuration} from '@dev-backend/town/startUp';
+import {say} from '@dev-backend/words';
 import {now} from '@dev-backend/world';
 
 import {
@@ -40,7 +41,7 @@ serve(startupRoutes, splashBootstrap, asked => {
     addressSchema: addressSchema(asked),
     country_mobile_code: userData?.country_mobile_code,
     mobile_number: userData?.mobile_number,
-    customer_zone: nearestArea(asked.place).name[asked.language],
+    customer_zone: say(nearestArea(asked.place).name, asked),
     splachscreen: startUpAdverts(asked),
   };
 });

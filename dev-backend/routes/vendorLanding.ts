@@ -3,11 +3,11 @@ import {Hono} from 'hono';
 import {readNumber, type TownEnv} from '@dev-backend/asked';
 import {byCategory} from '@dev-backend/search/matching';
 import {serve} from '@dev-backend/serve';
-import {say} from '@dev-backend/shops/page/details';
 import {landingSectionsOf} from '@dev-backend/shops/page/landing';
 import {menuOf, productRecord} from '@dev-backend/shops/products';
 import {vendorRecord} from '@dev-backend/shops/records';
 import {chance, vendorsIn} from '@dev-backend/shops/town';
+import {say} from '@dev-backend/words';
 
 import {groceryLanding, topProducts} from '@/records/routes/grocery';
 import {vendorLanding} from '@/records/routes/vendorPage';
@@ -41,7 +41,7 @@ serve(vendorLandingRoutes, topProducts, asked => {
       isAsked: fields.has_top_selling || fields.has_custom_list,
       button: {
         key: 'topSelling',
-        label: say(asked, 'Best sellers', 'الأكثر مبيعاً'),
+        label: say(['Best sellers', 'الأكثر مبيعاً'], asked),
         iconColor: '#FA8334',
       },
       wares: [...menu].sort((one, other) => chance(one.id, 20) - chance(other.id, 20)),
@@ -50,7 +50,7 @@ serve(vendorLandingRoutes, topProducts, asked => {
       isAsked: fields.has_top_savers,
       button: {
         key: 'topSavers',
-        label: say(asked, 'Top savers', 'الأكثر توفيراً'),
+        label: say(['Top savers', 'الأكثر توفيراً'], asked),
         iconColor: '#C0182B',
       },
       wares: menu.filter(({promotion}) => promotion),
@@ -59,7 +59,7 @@ serve(vendorLandingRoutes, topProducts, asked => {
       isAsked: fields.has_last_order,
       button: {
         key: 'lastOrdered',
-        label: say(asked, 'Last ordered', 'آخر طلباتك'),
+        label: say(['Last ordered', 'آخر طلباتك'], asked),
         iconColor: '#7C1CDA',
       },
       wares: asked.account ? menu.filter((_, index) => index % 5 === 0) : [],

@@ -2,10 +2,10 @@
 
 import type {Asked} from '@dev-backend/asked';
 import {cuisinesOf, Group} from '@dev-backend/listing/filters';
-import type {Scene, Words} from '@dev-backend/listing/scene';
-import {say} from '@dev-backend/shops/page/details';
+import type {Scene} from '@dev-backend/listing/scene';
 import {menuOf} from '@dev-backend/shops/products';
 import {platformName} from '@dev-backend/town/platforms';
+import {say, type Words} from '@dev-backend/words';
 
 import {PlatformType} from '@/constants/enumerations';
 import {FilterId} from '@/constants/listing';
@@ -61,9 +61,9 @@ function termBlocks(asked: Asked, scenes: Scene[]) {
   const kitchens = scenes.filter(({platform}) => platform === RESTAURANT);
   const shops = scenes.filter(({platform}) => platform !== RESTAURANT);
   return [
-    pictured(say(asked, 'What are you craving?', 'ماذا تشتهي؟'), kitchens),
+    pictured(say(['What are you craving?', 'ماذا تشتهي؟'], asked), kitchens),
     {
-      title: say(asked, 'Popular searches', 'الأكثر بحثاً'),
+      title: say(['Popular searches', 'الأكثر بحثاً'], asked),
       design_type: String(TermDesign.WRAPPED),
       items: popularTerms(scenes).map((name_english, index) => ({
         id: 900 + index,
@@ -71,12 +71,12 @@ function termBlocks(asked: Asked, scenes: Scene[]) {
         image_v2: null,
       })),
     },
-    pictured(say(asked, 'Shop by category', 'تسوّق حسب الفئة'), shops),
+    pictured(say(['Shop by category', 'تسوّق حسب الفئة'], asked), shops),
   ].filter(({items}) => items.length > 0);
 }
 
 export const platformChips = (asked: Asked) => [
-  {id: ALL_VERTICALS, name: say(asked, 'All', 'الكل'), is_default: true},
+  {id: ALL_VERTICALS, name: say(['All', 'الكل'], asked), is_default: true},
   ...SEARCHED_VERTICALS.filter(id => id !== PRIME).map(id => ({
     id,
     name: platformName(id, asked.language),
@@ -88,7 +88,7 @@ export const initialView = (asked: Asked, scenes: Scene[]) => ({
   platforms: platformChips(asked),
   search_filters: FILTERS.map((filter, sort) => ({
     ...filter,
-    label: filter.label[asked.language],
+    label: say(filter.label, asked),
     Selected: false,
     sort,
   })),

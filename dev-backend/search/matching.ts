@@ -4,6 +4,7 @@ import type {Asked} from '@dev-backend/asked';
 import {menuOf, productRecord, type TownProduct} from '@dev-backend/shops/products';
 import {vendorRecord} from '@dev-backend/shops/records';
 import type {TownVendor} from '@dev-backend/shops/town';
+import {say} from '@dev-backend/words';
 
 import {latinDigits} from '@/utils/digits';
 import {searchable} from '@/utils/searchable';
@@ -36,7 +37,7 @@ export function productRecords(wares: TownProduct[], vendor: TownVendor, asked: 
 }
 
 export function byCategory(wares: TownProduct[], vendor: TownVendor, asked: Asked) {
-  const shelves = new Map(wares.map(({category}) => [category.id, category.name[asked.language]]));
+  const shelves = new Map(wares.map(({category}) => [category.id, say(category.name, asked)]));
   const all = productRecords(wares, vendor, asked);
   return [...shelves].map(([id, name]) => {
     const products = all.filter(({category_id}) => category_id === id);

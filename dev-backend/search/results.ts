@@ -1,11 +1,11 @@
 import type {Asked} from '@dev-backend/asked';
 import {chosenVendors} from '@dev-backend/listing/filters';
 import type {Scene} from '@dev-backend/listing/scene';
-import {say} from '@dev-backend/shops/page/details';
 import {menuOf, type TownProduct} from '@dev-backend/shops/products';
 import {flag, vendorRecord} from '@dev-backend/shops/records';
 import type {TownVendor} from '@dev-backend/shops/town';
 import {platformName} from '@dev-backend/town/platforms';
+import {say} from '@dev-backend/words';
 
 import {PlatformType} from '@/constants/enumerations';
 import type {searchResultItem} from '@/records/search';
@@ -84,7 +84,7 @@ export function entriesOf(hits: Hit[], asked: Asked, platform?: number): Entry[]
     const sponsors = hits.filter(({vendor}) => vendor.is_open).slice(-4);
     entries.splice(2, 0, {
       is_swimline: 1,
-      title: say(asked, 'You may also like', 'قد يعجبك أيضاً'),
+      title: say(['You may also like', 'قد يعجبك أيضاً'], asked),
       products: productsOf(
         sponsors.map(hit => ({...hit, wares: hit.wares.slice(0, 2)})),
         asked,

@@ -6,6 +6,7 @@ import {serve} from '@dev-backend/serve';
 import {findCustomList} from '@dev-backend/shops/page/customLists';
 import {menuOf} from '@dev-backend/shops/products';
 import {vendorsIn} from '@dev-backend/shops/town';
+import {say} from '@dev-backend/words';
 
 import {PlatformType} from '@/constants/enumerations';
 import type {SentBy} from '@/records/route';
@@ -58,7 +59,7 @@ function namesLike(text: string, asked: Asked) {
     ...(own ? [] : [...vendors.map(({kind}) => kind.cuisine), ...vendors.map(({name}) => name)]),
     ...vendors.flatMap(vendor => menuOf(asked.world, vendor).map(({name}) => name)),
   ];
-  const found = names.filter(matcherOf(text)).map(name => name[asked.language]);
+  const found = names.filter(matcherOf(text)).map(name => say(name, asked));
   return [...new Set(found)].sort((one, other) => one.length - other.length);
 }
 

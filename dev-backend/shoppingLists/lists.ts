@@ -1,5 +1,6 @@
 import type {Asked} from '@dev-backend/asked';
 import {findProduct, productRecord} from '@dev-backend/shops/products';
+import {say, type Words} from '@dev-backend/words';
 import {recordsOf} from '@dev-backend/world';
 
 import type {Selection} from '@/records/shoppingList';
@@ -9,7 +10,7 @@ export type TownList = {
   customer: number;
   vendor_id: number;
   /** What the customer wrote, or both languages for the lists that the town begins with. */
-  name: readonly [english: string, arabic: string];
+  name: Words;
   description: string;
   items: Selection[];
 };
@@ -65,7 +66,7 @@ export function listRecord(list: TownList, asked: Asked) {
   return {
     id: list.id,
     enc_id: shareCodeOf(list),
-    name: list.name[asked.language],
+    name: say(list.name, asked),
     description: list.description || null,
     vendor_id: list.id % 2 === 0 ? String(list.vendor_id) : list.vendor_id,
     active_items_count: available.length,

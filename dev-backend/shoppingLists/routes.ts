@@ -6,6 +6,7 @@ import {refuse} from '@dev-backend/refuse';
 import {serve, serveCustomer} from '@dev-backend/serve';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {vendorLogo} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 
 import {PlatformType} from '@/constants/enumerations';
 import {
@@ -64,7 +65,7 @@ serveCustomer(shoppingListRoutes, shoppingListsGet, asked => {
       shopping_lists: lists.toReversed().map(one => listRecord(one, asked)),
       vendors: vendors.map(vendor => ({
         id: vendor.id,
-        name: vendor.name[asked.language],
+        name: say(vendor.name, asked),
         logo: vendorLogo(asked, vendor),
       })),
     },
@@ -134,8 +135,8 @@ serveCustomer(shoppingListRoutes, listFromImage, ({fields, language}, context) =
     : refuse(context, 400, NO_IMAGE),
 );
 
-serve(shoppingListRoutes, keywordFromImage, ({fields, language}, context) =>
-  readText(fields.image)
-    ? {data: {text: ['Chocolate', 'شوكولاتة'][language]}}
+serve(shoppingListRoutes, keywordFromImage, (asked, context) =>
+  readText(asked.fields.image)
+    ? {data: {text: say(['Chocolate', 'شوكولاتة'], asked)}}
     : refuse(context, 400, NO_IMAGE),
 );

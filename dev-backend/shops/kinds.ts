@@ -1,11 +1,10 @@
 import {DRINKS, RESTAURANT_MENUS, SIDES} from '@dev-backend/menus/restaurantMenus';
 import {SHOP_MENUS} from '@dev-backend/menus/shopMenus';
+import type {Words} from '@dev-backend/words';
 
 import {PlatformType} from '@/constants/enumerations';
 
 import type {Trade} from './names';
-
-type Words = readonly [english: string, arabic: string];
 
 export type Kind = {
   trade: Trade;

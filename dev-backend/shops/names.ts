@@ -1,4 +1,4 @@
-type Words = readonly [english: string, arabic: string];
+import type {Words} from '@dev-backend/words';
 
 export type Brand = {symbol: string; name: Words};
 

@@ -3,6 +3,7 @@ import type {Ware} from '@dev-backend/menus/readMenu';
 import {money} from '@dev-backend/town/money';
 import {picture, warePicture} from '@dev-backend/town/pictures';
 import {platformName} from '@dev-backend/town/platforms';
+import {say, type Words} from '@dev-backend/words';
 import {recordsOf, type World} from '@dev-backend/world';
 
 import {PROMOTION_TYPE_IDS} from '@/constants/enumerations';
@@ -15,8 +16,6 @@ import type {TownChoices} from './choices/choices';
 import {flag, linkTo, vendorRecord, vendorRef} from './records';
 import {isCafeDrink, seedMenu} from './seedMenu';
 import {type TownVendor, vendorsIn} from './town';
-
-type Words = readonly [english: string, arabic: string];
 
 /** A ware of one vendor. Menus are made when asked for; a world holds only what changed in it. */
 export type TownProduct = Ware & {
@@ -71,7 +70,6 @@ export function promotionFields({price, promotion}: TownProduct) {
 }
 
 function productTags({promotion, limit}: TownProduct, asked: Asked): Tag[] {
-  const {language} = asked;
   const tags: Tag[] = [];
   if (promotion) {
     const {type, value} = promotion;
@@ -80,11 +78,11 @@ function productTags({promotion, limit}: TownProduct, asked: Asked): Tag[] {
         ? [`${value}% off`, `خصم ${value}%`]
         : [`${money(asked, value)} off`, `خصم ${money(asked, value)}`];
     const look = {design: 'badge', bg_color: '#C0182B', text_color: '#FFFFFF'};
-    tags.push({type: 'discount', text: words[language], ...look});
+    tags.push({type: 'discount', text: say(words, asked), ...look});
   }
   if (limit) {
     const words: Words = [`Max ${limit}`, `الحد ${limit}`];
-    tags.push({text: words[language], bg_color: '#FFF1DB', text_color: '#7A3E06'});
+    tags.push({text: say(words, asked), bg_color: '#FFF1DB', text_color: '#7A3E06'});
   }
   return tags;
 }
@@ -98,7 +96,7 @@ export function productRecord(
 ): Product {
   const {language, origin} = asked;
   const {promotion} = product;
-  const name = product.name[language];
+  const name = say(product.name, asked);
   const square = warePicture(asked, product);
   const wide = warePicture(asked, product, 'cover');
   const link = `${linkTo(vendor)}&product_id=${product.id}`;
@@ -113,7 +111,7 @@ export function productRecord(
     product_name: name,
     name,
     name_ar: product.name[1],
-    description_english: product.description[language],
+    description_english: say(product.description, asked),
     vendor_name: seller.name,
     vendor_logo: seller.logo,
     restaurant_icon: seller.logo,
@@ -147,10 +145,12 @@ export function productRecord(
       stamps_icon: picture(origin, 'icon', '☕'),
     }),
     slogan_tag_english: seller.slogan_tag_english,
-    share_product_message:
+    share_product_message: say(
       [
         `${name} from ${seller.name}, on Movaro: ${link}`,
         `${name} من ${seller.name} على موفارو: ${link}`,
-      ][language] ?? '',
+      ],
+      asked,
+    ),
   };
 }

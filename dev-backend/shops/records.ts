@@ -2,6 +2,7 @@ import type {Asked} from '@dev-backend/asked';
 import {distance, nearestArea} from '@dev-backend/town/areas';
 import {favouritesOf} from '@dev-backend/town/favourites';
 import {picture, vendorCover, vendorLogo} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 
 import {PlatformType} from '@/constants/enumerations';
 import type {Flag, Tag, VendorRef} from '@/records/common';
@@ -30,7 +31,7 @@ export const cuisineList = ({origin, language}: Asked) =>
   }));
 
 /** What opens the vendor; products, banners and tiles carry it too. */
-export function vendorRef(vendor: TownVendor, {language}: Asked): VendorRef {
+export function vendorRef(vendor: TownVendor, asked: Asked): VendorRef {
   const area = nearestArea(vendor);
   return {
     vendor_id: vendor.id,
@@ -43,9 +44,9 @@ export function vendorRef(vendor: TownVendor, {language}: Asked): VendorRef {
     vendor_params: {vendor_id: vendor.id},
     menu_params: {vendor_id: vendor.id, stamps_vendor: flag(hasStamps(vendor))},
     zone_id: area.id,
-    zone_name: area.name[language],
-    location_name: area.name[language],
-    location: area.name[language],
+    zone_name: say(area.name, asked),
+    location_name: say(area.name, asked),
+    location: say(area.name, asked),
     cluster: `cluster-${area.id}`,
   };
 }
@@ -56,29 +57,29 @@ export const linkTo = ({id, platform, design}: TownVendor) =>
 
 export const hasStamps = ({platform}: TownVendor) => platform === PlatformType.COFFEE;
 
-function vendorTags({discount, is_pro, platform, id}: TownVendor, {language}: Asked): Tag[] {
+function vendorTags({discount, is_pro, platform, id}: TownVendor, asked: Asked): Tag[] {
   const tags: (Tag | false)[] = [
     discount > 0 && {
       type: 'discount',
-      text: [`${discount}% off`, `خصم ${discount}%`][language] ?? '',
+      text: say([`${discount}% off`, `خصم ${discount}%`], asked),
       bg_color: '#FDE7E9',
       text_color: '#C0182B',
     },
     is_pro && {
       type: 'pro_discount',
-      text: ['Free delivery', 'توصيل مجاني'][language] ?? '',
+      text: say(['Free delivery', 'توصيل مجاني'], asked),
       bg_color: '#EFEAFD',
       text_color: '#3B1F87',
     },
     platform === PlatformType.COFFEE && {
       type: 'stamps',
-      text: ['Collect stamps', 'اجمع الأختام'][language] ?? '',
+      text: say(['Collect stamps', 'اجمع الأختام'], asked),
       bg_color: '#F1DFCF',
       text_color: '#5B3413',
     },
     isTreasureVendor(id) && {
       type: 'treasure',
-      text: ['Treasure', 'الكنز'][language] ?? '',
+      text: say(['Treasure', 'الكنز'], asked),
       bg_color: '#FFF1DB',
       text_color: '#7A3E06',
     },
@@ -88,14 +89,14 @@ function vendorTags({discount, is_pro, platform, id}: TownVendor, {language}: As
 
 export function vendorRecord(vendor: TownVendor, asked: Asked): Vendor {
   const {language, place} = asked;
-  const name = vendor.name[language];
+  const name = say(vendor.name, asked);
   const logo = vendorLogo(asked, vendor);
   const cover = vendorCover(asked, vendor);
-  const slogan = vendor.kind.cuisine[language];
+  const slogan = say(vendor.kind.cuisine, asked);
   const km = Math.round(distance(vendor, place) * 10) / 10;
   const eta = deliveryMinutes(vendor, place);
-  const unit = ['min', 'دقيقة'][language] ?? '';
-  const far = `${km.toFixed(1)} ${['km', 'كم'][language]}`;
+  const unit = say(['min', 'دقيقة'], asked);
+  const far = `${km.toFixed(1)} ${say(['km', 'كم'], asked)}`;
   const cuisine = cuisineList(asked).find(one => one.name === slogan);
   return {
     ...vendorRef(vendor, asked),

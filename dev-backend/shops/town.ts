@@ -1,5 +1,6 @@
 import {rationShop} from '@dev-backend/tamween/rations';
 import {AREAS, distance} from '@dev-backend/town/areas';
+import type {Words} from '@dev-backend/words';
 import {recordsOf} from '@dev-backend/world';
 
 import {PlatformType} from '@/constants/enumerations';
@@ -7,8 +8,6 @@ import type {Point} from '@/records/common';
 
 import {type Kind, type Vertical, VERTICALS} from './kinds';
 import {brandsOf} from './names';
-
-type Words = readonly [english: string, arabic: string];
 
 /** A shop or kitchen as the town knows it; records.ts tells the app about it. */
 export type TownVendor = Point & {

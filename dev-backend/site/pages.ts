@@ -1,6 +1,7 @@
 import {html} from 'hono/html';
 
 import {picture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 
 import type {LanguageId} from '@/constants/enumerations';
 
@@ -118,8 +119,8 @@ const TERMS: readonly [Clause[], Clause[]] = [
 ];
 
 const terms: Draw = language => {
-  const title = ['Terms and conditions', 'الشروط والأحكام'][language] ?? '';
-  const since = ['In force since 1 September 2026', 'سارية منذ 1 سبتمبر 2026'][language];
+  const title = say(['Terms and conditions', 'الشروط والأحكام'], {language});
+  const since = say(['In force since 1 September 2026', 'سارية منذ 1 سبتمبر 2026'], {language});
   const clauses = TERMS[language].map(
     ([head, text]) =>
       html`<h2>${head}</h2>

@@ -1,9 +1,10 @@
 import {clip, picture, scenePicture} from '@dev-backend/town/pictures';
+import {say, type Words} from '@dev-backend/words';
 
 import {ChatStatus} from '@/records/supportChat';
 
 import {addItem, type Chat, type Item, type Session} from './chats';
-import {QUESTIONS, WORDS, type Words} from './words';
+import {QUESTIONS, WORDS} from './words';
 
 const BOT_MS = 500;
 const ROUTING_MS = 3000;
@@ -14,21 +15,19 @@ const AGENT = {user: {id: 'agent-7', role: 'agent'}};
 /** Writes the other side's next steps, after those that are still to come. */
 function turnOf(chat: Chat, time: number) {
   let at = Math.max(time, ...[...chat.items, ...chat.changes].map(entry => entry.at));
-  const say = (words: Words) => words[chat.language];
   const add = (item: Item) => addItem(chat, at, item);
   const change = (session: Session) => chat.changes.push({at, change: session});
   const wait = (milliseconds: number) => (at += milliseconds);
   return {
-    say,
     add,
     change,
     wait,
-    event: (words: Words) => add({type: 'event', customerMessage: say(words)}),
+    event: (words: Words) => add({type: 'event', customerMessage: say(words, chat)}),
     agentSays: (words: Words) => {
-      change({writing_now: [say(WORDS.typing)]});
+      change({writing_now: [say(WORDS.typing, chat)]});
       wait(TYPING_MS);
       change({writing_now: []});
-      add({type: 'message', message: say(words), ...AGENT});
+      add({type: 'message', message: say(words, chat), ...AGENT});
     },
     agentSends: (file: string, address: string) => {
       chat.files[file] = address;
@@ -38,19 +37,23 @@ function turnOf(chat: Chat, time: number) {
 }
 
 export function greet(chat: Chat, time: number) {
-  const {say, add, change, event} = turnOf(chat, time);
+  const {add, change, event} = turnOf(chat, time);
   event(WORDS.started);
   const hello = chat.order_id ? WORDS.helloOrder : WORDS.hello;
-  add({type: 'message', message: say(hello).replace('###', chat.order_id), ...BOT});
-  change({replyOptions: [...QUESTIONS.map(([question]) => question), WORDS.toAgent].map(say)});
+  add({type: 'message', message: say(hello, chat).replace('###', chat.order_id), ...BOT});
+  change({
+    replyOptions: [...QUESTIONS.map(([question]) => question), WORDS.toAgent].map(words =>
+      say(words, chat),
+    ),
+  });
 }
 
 function answerAsBot(chat: Chat, time: number, message: string) {
-  const {say, add, change, wait, event, agentSays} = turnOf(chat, time);
+  const {add, change, wait, event, agentSays} = turnOf(chat, time);
   if (!WORDS.toAgent.some(words => words === message)) {
     const answer = QUESTIONS.find(([question]) => question.includes(message))?.[1];
     wait(BOT_MS);
-    add({type: 'message', message: say(answer ?? WORDS.notUnderstood), ...BOT});
+    add({type: 'message', message: say(answer ?? WORDS.notUnderstood, chat), ...BOT});
     return;
   }
   chat.stage = 'agent';
@@ -60,21 +63,21 @@ function answerAsBot(chat: Chat, time: number, message: string) {
   change({
     chat_status: ChatStatus.WITH_AGENT,
     pick_file: true,
-    agent: [{avatar, name: say(WORDS.agent), role: 'AGENT'}],
+    agent: [{avatar, name: say(WORDS.agent, chat), role: 'AGENT'}],
   });
   event(WORDS.joined);
   agentSays(WORDS.greeting);
 }
 
 function answerAsAgent(chat: Chat, time: number) {
-  const {say, add, agentSays, agentSends} = turnOf(chat, time);
+  const {add, agentSays, agentSends} = turnOf(chat, time);
   chat.answers++;
   agentSays([WORDS.sorry, WORDS.reachUs, WORDS.video][chat.answers - 1] ?? WORDS.noted);
   if (chat.answers === 1) {
     agentSends('packed order #1.jpg', scenePicture(chat, 'square', '🍔 🍟 🥤', 3));
   } else if (chat.answers === 2) {
-    add({type: 'button', buttonType: 'call_support', message: say(WORDS.call)});
-    add({type: 'button', buttonType: null, message: say(WORDS.whatsApp)});
+    add({type: 'button', buttonType: 'call_support', message: say(WORDS.call, chat)});
+    add({type: 'button', buttonType: null, message: say(WORDS.whatsApp, chat)});
   } else if (chat.answers === 3) {
     agentSends('KITCHEN.MP4', clip(chat, 'burger').source);
   }

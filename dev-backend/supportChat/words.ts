@@ -1,4 +1,4 @@
-export type Words = readonly [english: string, arabic: string];
+import type {Words} from '@dev-backend/words';
 
 export const WORDS = {
   started: ['Chat started on {{date}} at {{time}}', 'بدأت المحادثة في {{date}} الساعة {{time}}'],

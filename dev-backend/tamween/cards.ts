@@ -1,11 +1,10 @@
 import {type Asked, readText} from '@dev-backend/asked';
 import type {CheckedLine} from '@dev-backend/checkout/checkOrder';
 import {ordersIn} from '@dev-backend/orders/orders';
+import type {Words} from '@dev-backend/words';
 import {now, recordsOf, type World} from '@dev-backend/world';
 
 import {quotaOf} from './rations';
-
-type Words = readonly [english: string, arabic: string];
 
 /** The ration cards of the town: their PIN, and the phone that each is registered with. */
 const CARDS: Record<string, {pin: string; phone: string}> = {

@@ -3,11 +3,11 @@ import {Hono} from 'hono';
 import {type Asked, readText, type TownEnv} from '@dev-backend/asked';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
-import {say} from '@dev-backend/shops/page/details';
 import {menuOf, productRecord} from '@dev-backend/shops/products';
 import {flag, vendorRecord} from '@dev-backend/shops/records';
 import {checkCode, sendCode} from '@dev-backend/town/codes';
 import {picture, tilePicture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 
 import type {SentBy} from '@/records/route';
 import {
@@ -74,18 +74,20 @@ export function tamweenConfigReply(asked: Asked): SentBy<typeof tamweenConfigGet
   const {origin} = asked;
   const step = (emoji: string, title: string, titleAr: string, line: string, lineAr: string) => ({
     image: picture(origin, 'icon', emoji),
-    title: say(asked, title, titleAr),
-    description: say(asked, line, lineAr),
+    title: say([title, titleAr], asked),
+    description: say([line, lineAr], asked),
   });
   return {
     data: {
       bg_image: tilePicture(asked, '🌾 🍚 🫘'),
       how_it_works: {
-        title: say(asked, 'Your rations, delivered', 'تموينك حتى بابك'),
+        title: say(['Your rations, delivered', 'تموينك حتى بابك'], asked),
         description: say(
+          [
+            'The monthly quota of your family, without the queue.',
+            'حصة عائلتك الشهرية دون انتظار.',
+          ],
           asked,
-          'The monthly quota of your family, without the queue.',
-          'حصة عائلتك الشهرية دون انتظار.',
         ),
         items: [
           step(
@@ -113,7 +115,7 @@ export function tamweenConfigReply(asked: Asked): SentBy<typeof tamweenConfigGet
       },
       otp_verification_info: {
         ...step('📱', 'Enter the code', 'أدخل الرمز', 'We have sent it to', 'أرسلناه إلى'),
-        header_title: say(asked, 'Confirm your card', 'تأكيد البطاقة'),
+        header_title: say(['Confirm your card', 'تأكيد البطاقة'], asked),
         otp_ttl: 1,
       },
       session_expired_info: step(

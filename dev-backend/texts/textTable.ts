@@ -1,5 +1,7 @@
 import {createHash} from 'node:crypto';
 
+import type {Words} from '@dev-backend/words';
+
 import type {TextTable} from '@/records/startup';
 
 import {accountTexts} from './accountTexts';
@@ -54,10 +56,7 @@ import {vendorHeaderTexts} from './vendorHeaderTexts';
 import {walletTexts} from './walletTexts';
 
 /** English and Arabic of one key; a few hold a list. */
-export type Texts = Record<
-  string,
-  readonly [english: string, arabic: string] | [string[], string[]]
->;
+export type Texts = Record<string, Words | [string[], string[]]>;
 
 /** One file for each feature. A key stands in one of them only: `i18n/texts.test.ts` sees to that. */
 export const TEXTS_BY_FEATURE: Texts[] = [

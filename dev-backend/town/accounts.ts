@@ -1,4 +1,5 @@
 import type {Asked} from '@dev-backend/asked';
+import type {Words} from '@dev-backend/words';
 import {recordsOf, type World} from '@dev-backend/world';
 
 import type {PEARL_TIER_LEVEL} from '@/constants/enumerations';
@@ -81,7 +82,7 @@ export const accountsIn = recordsOf('accounts', () => {
   return Object.fromEntries(accounts) as Record<number, Account>;
 });
 
-export const TIERS: Record<PEARL_TIER_LEVEL, readonly [english: string, arabic: string]> = {
+export const TIERS: Record<PEARL_TIER_LEVEL, Words> = {
   1: ['Bronze', 'برونزي'],
   2: ['Silver', 'فضي'],
   3: ['Gold', 'ذهبي'],

@@ -1,7 +1,8 @@
+import type {Words} from '@dev-backend/words';
+
 import type {LanguageId} from '@/constants/enumerations';
 import {type AddressItemType, type AddressTypeSetting, AddressType} from '@/records/address';
 
-type Words = readonly [english: string, arabic: string];
 type Item = [type: AddressItemType, title: Words, options?: Words[]];
 
 const ENTRANCE: Item = ['map', ['Where is the entrance?', 'أين المدخل؟']];

@@ -1,6 +1,7 @@
 import type {Asked} from '@dev-backend/asked';
 import {vendorRef} from '@dev-backend/shops/records';
 import {vendorsIn} from '@dev-backend/shops/town';
+import {say} from '@dev-backend/words';
 import {now, recordsOf} from '@dev-backend/world';
 
 import type {StartUpAdvert} from '@/records/startup';
@@ -29,7 +30,7 @@ const shownIn = recordsOf('advertsShown', (): Record<string, string> => ({}));
 
 /** Once a day is enough. */
 export function startUpAdverts(asked: Asked): StartUpAdvert[] {
-  const {world, fields, origin, language} = asked;
+  const {world, fields, origin} = asked;
   const device = typeof fields.Device_id === 'string' ? fields.Device_id : '';
   const today = now(world).toISOString().slice(0, 10);
   const shown = shownIn(world);
@@ -44,7 +45,7 @@ export function startUpAdverts(asked: Asked): StartUpAdvert[] {
       ? [
           {
             ...vendorRef(vendor, asked),
-            banner_english: picture(origin, 'advert', motif, text[language]),
+            banner_english: picture(origin, 'advert', motif, say(text, asked)),
             logo: logoPicture(origin, vendor.name[0]),
             ...(product && {product_id: product}),
           },

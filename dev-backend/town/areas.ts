@@ -1,6 +1,8 @@
+import type {Words} from '@dev-backend/words';
+
 import type {Point} from '@/records/common';
 
-export type Area = Point & {id: number; name: readonly [english: string, arabic: string]};
+export type Area = Point & {id: number; name: Words};
 
 /** An area's id is its `location_id`. */
 export const AREAS: readonly Area[] = [

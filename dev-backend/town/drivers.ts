@@ -1,4 +1,4 @@
-type Words = readonly [english: string, arabic: string];
+import type {Words} from '@dev-backend/words';
 
 /** Brings orders and drives trips. */
 export type Driver = {

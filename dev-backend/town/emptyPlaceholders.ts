@@ -1,7 +1,8 @@
-import {ARABIC, type LanguageId} from '@/constants/enumerations';
+import type {Asked} from '@dev-backend/asked';
+import {say, type Words} from '@dev-backend/words';
+
 import type {Empty} from '@/records/common';
 
-type Words = readonly [english: string, arabic: string];
 type Row = [emoji: string, title: Words, message: Words, primary?: Words, secondary?: Words];
 
 const BACK: Words = ['Go back', 'رجوع'];
@@ -156,19 +157,18 @@ const ROWS: Record<string, Row> = {
 
 /** What each list shows when it has no entries. */
 export function emptyPlaceholders(
-  language: LanguageId,
+  asked: Asked,
   draw: (emoji: string) => string,
 ): Record<string, Empty> {
-  const say = (words?: Words) => words?.[language === ARABIC ? 1 : 0] ?? '';
   const rows = Object.entries(ROWS).map(([key, [emoji, title, message, primary, secondary]]) => {
     const empty: Empty = {
       image: draw(emoji),
-      title: say(title),
-      message: say(message),
+      title: say(title, asked),
+      message: say(message, asked),
       show_primary_btn: Boolean(primary),
-      primary_btn_text: say(primary),
+      primary_btn_text: primary ? say(primary, asked) : '',
       show_secondary_btn: Boolean(secondary),
-      secondary_btn_text: say(secondary),
+      secondary_btn_text: secondary ? say(secondary, asked) : '',
     };
     return [key, empty];
   });

@@ -1,5 +1,6 @@
 import type {Asked} from '@dev-backend/asked';
 import {vendorsIn} from '@dev-backend/shops/town';
+import {say} from '@dev-backend/words';
 import {recordsOf} from '@dev-backend/world';
 
 import type {OnBoarding} from '@/records/startup';
@@ -34,9 +35,9 @@ const BRANDS = 16;
 
 /** The welcome pages of the first start. */
 export function onBoarding(asked: Asked): OnBoarding {
-  const {origin, language, world} = asked;
+  const {origin, world} = asked;
   const draw = ([motif, ...texts]: (typeof PAGES)[keyof typeof PAGES]) =>
-    picture(origin, 'advert', motif, texts[language]);
+    picture(origin, 'advert', motif, say(texts, asked));
   return {
     delay: 2,
     images: {
@@ -51,7 +52,7 @@ export function onBoarding(asked: Asked): OnBoarding {
       .map(({id, name}) => ({
         id,
         vendorIcon: logoPicture(origin, name[0]),
-        vendorName: name[language],
+        vendorName: say(name, asked),
       })),
   };
 }

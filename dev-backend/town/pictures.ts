@@ -11,10 +11,10 @@ import {showcaseOf} from '@dev-backend/menus/vendorMenu';
 import {type BannerShape, pictureAddress, type Shape} from '@dev-backend/pictures/address';
 import {bannerLook} from '@dev-backend/pictures/colours';
 import {signOf} from '@dev-backend/shops/names';
+import type {Words} from '@dev-backend/words';
 
 import {ARABIC} from '@/constants/enumerations';
 
-type Words = readonly [english: string, arabic: string];
 type Viewer = Pick<Asked, 'origin' | 'language'>;
 type Seed = number | string;
 type Shop = {id: number; name: Words; turn: number; kind: {menu: string}};

@@ -1,6 +1,8 @@
+import type {Words} from '@dev-backend/words';
+
 import {PlatformType} from '@/constants/enumerations';
 
-type Platform = {id: PlatformType; name: readonly [english: string, arabic: string]; emoji: string};
+type Platform = {id: PlatformType; name: Words; emoji: string};
 
 /** The verticals in the order in which the app offers them. */
 export const PLATFORMS: readonly Platform[] = [

@@ -1,3 +1,4 @@
+import type {Words} from '@dev-backend/words';
 import {recordsOf, type World} from '@dev-backend/world';
 
 import type {LanguageId} from '@/constants/enumerations';
@@ -5,7 +6,6 @@ import type {Flag} from '@/records/common';
 import type {Preference, preference} from '@/records/customer';
 import type {Sent} from '@/records/shape';
 
-type Words = readonly [english: string, arabic: string];
 type Row = Pick<Preference, 'type' | 'status'> & {id: number; name: Words; description: Words};
 
 /** The app tells the kinds apart by the Latin word in the name, in Arabic as well. */

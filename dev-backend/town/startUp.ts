@@ -2,6 +2,7 @@ import type {Asked} from '@dev-backend/asked';
 import {RIYALS_PER_PEARL} from '@dev-backend/pearls/tiers';
 import {termsOfErrands} from '@dev-backend/site/errandTerms';
 import {textTable} from '@dev-backend/texts/textTable';
+import {say} from '@dev-backend/words';
 import {recordsOf} from '@dev-backend/world';
 
 import {SERVICE_HOSTS} from '@/constants/buildSettings';
@@ -96,10 +97,9 @@ export function configuration(asked: Asked): Sent<typeof startUp> {
   const countries = markets(origin);
   const here = countries.find(({code}) => code === market) ?? countries[0];
   const currency = here?.currency_en ?? 'QAR';
-  const say = (english: string, arabic: string) => [english, arabic][language] ?? english;
   const draw = (emoji: string) => picture(origin, 'icon', emoji);
   const worldAddress = `${origin}/w/${world.name}`;
-  const aboutUs = `${worldAddress}/site/${say('en', 'ar')}/about-us`;
+  const aboutUs = `${worldAddress}/site/${say(['en', 'ar'], asked)}/about-us`;
   return {
     ...SWITCHES,
     ...LIMITS,
@@ -112,7 +112,7 @@ export function configuration(asked: Asked): Sent<typeof startUp> {
     crncy_qtn: currency,
     platforms: PLATFORMS.map(({id, name}) => ({
       id,
-      platform_name_english: name[language],
+      platform_name_english: say(name, asked),
       isToggleEnabled: true,
     })),
     multiorder_verticals: [RESTAURANT, FLOWERS, PHARMACY, STARS],
@@ -148,7 +148,7 @@ export function configuration(asked: Asked): Sent<typeof startUp> {
       watermarkLogoColorCode: '#f3f4f6',
       hotel_comfirmation_bg: picture(origin, 'cover', '🏨 🎉 🧳'),
     },
-    empty_placeholders: emptyPlaceholders(language, draw),
+    empty_placeholders: emptyPlaceholders(asked, draw),
     stamps_config: {
       image_assets: {
         inactive_stamps: picture(origin, 'stamp', 'e9e4f0'),
@@ -161,7 +161,10 @@ export function configuration(asked: Asked): Sent<typeof startUp> {
         custom_sticker_cup: PLAIN_CUP,
       },
     },
-    inactive_stamps: {stamps_icon: draw('☕'), free_drink: say('Free drink', 'مشروب مجاني')},
+    inactive_stamps: {
+      stamps_icon: draw('☕'),
+      free_drink: say(['Free drink', 'مشروب مجاني'], asked),
+    },
     treasure_images: {
       locked_box: draw('🎁'),
       get_a_gift_EN: null,
@@ -177,30 +180,36 @@ export function configuration(asked: Asked): Sent<typeof startUp> {
     prime_bg_color: ['#2C133A', '#0F0714', '#0F0714'],
     outofzone_popup: {
       image: draw('🗺️'),
-      title: say('A little too far', 'بعيد قليلاً'),
+      title: say(['A little too far', 'بعيد قليلاً'], asked),
       message: say(
-        'This shop does not deliver to your address yet. You can still look around.',
-        'لا يوصل هذا المتجر إلى عنوانك بعد، لكن يمكنك تصفح ما لديه.',
+        [
+          'This shop does not deliver to your address yet. You can still look around.',
+          'لا يوصل هذا المتجر إلى عنوانك بعد، لكن يمكنك تصفح ما لديه.',
+        ],
+        asked,
       ),
-      continueButtonLabel: say('Look around', 'تصفح المتجر'),
-      goBackButtonLabel: say('Go back', 'رجوع'),
+      continueButtonLabel: say(['Look around', 'تصفح المتجر'], asked),
+      goBackButtonLabel: say(['Go back', 'رجوع'], asked),
     },
     campaign_cart: {
       draw_limit: 50,
-      draw_label: say('in the draw', 'في السحب'),
+      draw_label: say(['in the draw', 'في السحب'], asked),
       zero_draw_lable: say(
-        `Spend ${money(asked, 50)} to enter the draw`,
-        `أنفق ${money(asked, 50)} لدخول السحب`,
+        [`Spend ${money(asked, 50)} to enter the draw`, `أنفق ${money(asked, 50)} لدخول السحب`],
+        asked,
       ),
-      for_label: say('for', 'ليصبح لديك'),
-      entries_label: say('in the draw', 'في السحب'),
+      for_label: say(['for', 'ليصبح لديك'], asked),
+      entries_label: say(['in the draw', 'في السحب'], asked),
     },
     cart_progress: {
       description: say(
-        `Add ${money(asked, '###')} more for free delivery`,
-        `أضف ${money(asked, '###')} للتوصيل المجاني`,
+        [
+          `Add ${money(asked, '###')} more for free delivery`,
+          `أضف ${money(asked, '###')} للتوصيل المجاني`,
+        ],
+        asked,
       ),
-      description_completed: say('You have free delivery', 'حصلت على توصيل مجاني'),
+      description_completed: say(['You have free delivery', 'حصلت على توصيل مجاني'], asked),
     },
 
     newCardConfig: {
@@ -215,16 +224,19 @@ export function configuration(asked: Asked): Sent<typeof startUp> {
     customer_care: '+97455000000',
     payment_url_part: `${worldAddress}/pay`,
     share_the_app_message: say(
-      `Everything in town, in one app: ${aboutUs}`,
-      `كل ما في المدينة في تطبيق واحد: ${aboutUs}`,
+      [`Everything in town, in one app: ${aboutUs}`, `كل ما في المدينة في تطبيق واحد: ${aboutUs}`],
+      asked,
     ),
     support_chat_ws_url: `${worldAddress.replace(/^http/, 'ws')}/support/socket`,
     support_chat_whatsapp_number: `${SERVICE_HOSTS.whatsApp}97455000001`,
     service_tnc_html_pd: termsOfErrands(language),
     service_tnc_html_bd: termsOfErrands(language),
     movaro_ai_secret_joke_text: say(
-      'Why did the falafel blush? It saw the salad dressing.',
-      'لماذا احمر وجه الطماطم؟ لأنها رأت السلطة بلا صلصة.',
+      [
+        'Why did the falafel blush? It saw the salad dressing.',
+        'لماذا احمر وجه الطماطم؟ لأنها رأت السلطة بلا صلصة.',
+      ],
+      asked,
     ),
   };
 }

@@ -1,9 +1,10 @@
+import type {Words} from '@dev-backend/words';
+
 import type {LanguageId} from '@/constants/enumerations';
 import type {Story, StoryPage} from '@/records/outside';
 
 import {picture} from './pictures';
 
-type Words = readonly [english: string, arabic: string];
 type Page = {
   emoji: string;
   title: Words;

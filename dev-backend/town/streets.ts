@@ -1,9 +1,9 @@
+import {say, type Words} from '@dev-backend/words';
+
 import type {LanguageId} from '@/constants/enumerations';
 import type {Point} from '@/records/common';
 
 import {DEFAULT_POINT, nearestArea, TOWN} from './areas';
-
-type Words = readonly [english: string, arabic: string];
 
 /** Main roads that run from west to east, from the south on. */
 export const AVENUES: readonly Words[] = [
@@ -94,7 +94,7 @@ export function streetName(line: number, runsNorth: boolean, language: LanguageI
   const lane = Math.round(line * LANES);
   const main = (runsNorth ? BOULEVARDS : AVENUES)[lane / LANES];
   const number = (runsNorth ? 100 : 300) + lane;
-  return main?.[language] ?? [`Street ${number}`, `شارع ${number}`][language] ?? '';
+  return main?.[language] ?? say([`Street ${number}`, `شارع ${number}`], {language});
 }
 
 export const CITY: Words = ['Vudiv City', 'مدينة فوديف'];

@@ -13,6 +13,7 @@ import {distance, isInCountry} from '@dev-backend/town/areas';
 import {marketCurrency} from '@dev-backend/town/countries';
 import {tilePicture} from '@dev-backend/town/pictures';
 import {encodePolyline, wayBetween} from '@dev-backend/town/ways';
+import {say} from '@dev-backend/words';
 
 import {PaymentCode, PaymentMethod} from '@/constants/payment';
 import type {Params, Point} from '@/records/common';
@@ -70,7 +71,7 @@ serveCustomer(rideBookingRoutes, rideRouteGet, ({fields}, context) => {
 });
 
 serveCustomer(rideBookingRoutes, rideEstimateAsk, (asked, context) => {
-  const {world, fields, language} = asked;
+  const {world, fields} = asked;
   const [pickUp, dropOff] = [pointOf(fields.pickup_location), pointOf(fields.dropoff_location)];
   if (!pickUp || !dropOff || !isInCountry(pickUp) || !isInCountry(dropOff)) {
     return refuse(context, 400, ['We do not drive there yet.', 'لا نصل إلى هناك بعد.']);
@@ -94,9 +95,10 @@ serveCustomer(rideBookingRoutes, rideEstimateAsk, (asked, context) => {
       };
     }),
     discount_label: {
-      text:
-        [`${DISCOUNT}% off all rides today`, `خصم ${DISCOUNT}% على كل المشاوير اليوم`][language] ??
-        '',
+      text: say(
+        [`${DISCOUNT}% off all rides today`, `خصم ${DISCOUNT}% على كل المشاوير اليوم`],
+        asked,
+      ),
       bg_color: '#E9F8EF',
       text_color: '#1C7A43',
     },
@@ -114,13 +116,13 @@ function priceOf(asked: SignedIn, whole: number, code: string) {
   const known = CODES[code.trim().toUpperCase()];
   const total = roundToCents(Math.max(whole - (known?.off ?? 0), 0));
   const message = known
-    ? known.about[asked.language]
-    : ['This code is not valid for rides.', 'هذا الرمز غير صالح للمشاوير.'][asked.language];
+    ? say(known.about, asked)
+    : say(['This code is not valid for rides.', 'هذا الرمز غير صالح للمشاوير.'], asked);
   return {total, coupon: Boolean(known), ...(code && {popup_message: message})};
 }
 
 serveCustomer(rideBookingRoutes, rideConfirm, (asked, context) => {
-  const {world, fields, language} = asked;
+  const {world, fields} = asked;
   const fare = fares.find(world, readText(fields.fare_id));
   const vehicle = VEHICLES.find(({id}) => id === readText(fields.vehicle_id));
   const [pickUp, dropOff] = [
@@ -162,7 +164,7 @@ serveCustomer(rideBookingRoutes, rideConfirm, (asked, context) => {
     isOnPromoCode: true,
     coupon_suggestions: Object.entries(CODES).map(([name, {about}]) => ({
       code: name,
-      message: about[language],
+      message: say(about, asked),
     })),
     ...code,
   };

@@ -1,5 +1,6 @@
 import type {Asked} from '@dev-backend/asked';
 import {bannerPicture, tilePicture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 
 import type {SentBy} from '@/records/route';
 import type {rideConfigGet} from '@/records/routes/rides';
@@ -23,9 +24,9 @@ export const rideConfigReply = (asked: Asked): SentBy<typeof rideConfigGet> => (
       },
     ],
     vehicles: VEHICLES.map(({id, name, about, motif}) => ({
-      vehicleName: name[asked.language],
+      vehicleName: say(name, asked),
       vehicleType: id,
-      description: about[asked.language],
+      description: say(about, asked),
       image: tilePicture(asked, motif),
     })),
   },

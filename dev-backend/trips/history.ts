@@ -6,6 +6,7 @@ import {serveCustomer} from '@dev-backend/serve';
 import {nearestArea} from '@dev-backend/town/areas';
 import {findDriver} from '@dev-backend/town/drivers';
 import {tilePicture} from '@dev-backend/town/pictures';
+import {say, type Words} from '@dev-backend/words';
 import {now} from '@dev-backend/world';
 
 import {TripStatus} from '@/constants/trip';
@@ -21,7 +22,7 @@ export const tripHistoryRoutes = new Hono<TownEnv>();
 const SEARCHING = ['Finding your driver', 'نبحث عن سائق'] as const;
 const CANCELLED = ['Cancelled', 'ملغاة'] as const;
 
-const STATUS_TEXTS: Record<TripStatus, readonly [english: string, arabic: string]> = {
+const STATUS_TEXTS: Record<TripStatus, Words> = {
   [TripStatus.REQUESTED]: SEARCHING,
   [TripStatus.CREATED]: SEARCHING,
   [TripStatus.ACCEPTED]: ['Your driver is coming', 'السائق في الطريق إليك'],
@@ -37,20 +38,24 @@ const STATUS_TEXTS: Record<TripStatus, readonly [english: string, arabic: string
 };
 
 function summaryOf(trip: TownTrip, asked: Asked): Sent<typeof rideTripSummary> {
-  const {world, language} = asked;
+  const {world} = asked;
   const time = now(world).getTime();
   const progress = tripStatus(trip, time);
   const hasDriver = tripCar(trip, time) !== null || progress === TripStatus.COMPLETED;
   const driver = hasDriver ? findDriver(trip.driver_id) : undefined;
-  const address = trip.names?.dropOff || nearestArea(trip.dropOff).name[language];
+  const address = trip.names?.dropOff || say(nearestArea(trip.dropOff).name, asked);
   const takesPlace = isActiveTrip(trip, time) || progress === TripStatus.COMPLETED;
   return {
     id: trip.id,
-    status: {progress, text: STATUS_TEXTS[progress][language]},
+    status: {progress, text: say(STATUS_TEXTS[progress], asked)},
     imageUrl: tilePicture(asked, '🚕'),
-    driver: driver && {name: driver.name[language], make: driver.car.make, model: driver.car.model},
+    driver: driver && {
+      name: say(driver.name, asked),
+      make: driver.car.make,
+      model: driver.car.model,
+    },
     dropOff: {address},
-    title: takesPlace ? ['Ride', 'مشوار'][language] : STATUS_TEXTS[progress][language],
+    title: takesPlace ? say(['Ride', 'مشوار'], asked) : say(STATUS_TEXTS[progress], asked),
     description: address,
     totalFare: (takesPlace ? trip.fare : trip.cancelled?.fee)?.toFixed(2),
     createdAt: new Date(trip.requested_at).toISOString(),

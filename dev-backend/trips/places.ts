@@ -6,6 +6,7 @@ import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
 import {scenePicture} from '@dev-backend/town/pictures';
 import {addressLine, postalAddress} from '@dev-backend/town/streets';
+import {say} from '@dev-backend/words';
 import {recordsOf} from '@dev-backend/world';
 
 import type {Point} from '@/records/common';
@@ -126,27 +127,29 @@ const contactsIn = recordsOf('rideContacts', (): Record<number, Contact[]> => ({
 const contactsOf = ({world, account}: SignedIn) => (contactsIn(world)[account.id] ??= []);
 
 serveCustomer(ridePlaceRoutes, rideContactsGet, asked => {
-  const say = (english: string, arabic: string) => [english, arabic][asked.language] ?? english;
   return {
     contacts: contactsOf(asked),
     infoModal: {
-      title: say('Booking for somebody else', 'الحجز لشخص آخر'),
+      title: say(['Booking for somebody else', 'الحجز لشخص آخر'], asked),
       bannerUrl: scenePicture(asked, 'cover', '🚕 💬 👋', 'rider'),
       descriptions: [
         {
           icon: 'message-2-line',
-          title: say('They get a message', 'تصله رسالة'),
-          desc: say('With the car, its plate and the driver', 'فيها السيارة ولوحتها والسائق'),
+          title: say(['They get a message', 'تصله رسالة'], asked),
+          desc: say(
+            ['With the car, its plate and the driver', 'فيها السيارة ولوحتها والسائق'],
+            asked,
+          ),
         },
         {
           icon: 'map-pin-line',
-          title: say('You follow the ride', 'تتابع المشوار'),
-          desc: say('From the door to the end', 'من الباب حتى النهاية'),
+          title: say(['You follow the ride', 'تتابع المشوار'], asked),
+          desc: say(['From the door to the end', 'من الباب حتى النهاية'], asked),
         },
         {
           icon: 'wallet-3-line',
-          title: say('You pay', 'أنت تدفع'),
-          desc: say('Or they do, in cash', 'أو يدفع هو نقداً'),
+          title: say(['You pay', 'أنت تدفع'], asked),
+          desc: say(['Or they do, in cash', 'أو يدفع هو نقداً'], asked),
         },
       ],
     },

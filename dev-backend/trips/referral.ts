@@ -1,7 +1,7 @@
 import type {SignedIn} from '@dev-backend/guards';
-import {say} from '@dev-backend/shops/page/details';
 import {money} from '@dev-backend/town/money';
 import {scenePicture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 
 import type {SentBy} from '@/records/route';
 import type {rideInviteGet} from '@/records/routes/rides';
@@ -29,49 +29,48 @@ const STYLE = 'padding: 8px; font: 16px/1.6 system-ui, sans-serif; color: #6b627
 /** Bringing a friend to the rides: they ride for less, and the customer gets a voucher. */
 export const rideReferralReply = (asked: SignedIn): SentBy<typeof rideInviteGet> => {
   const code = `GO${asked.account.id}`;
-  const points = TERMS.map(([english, arabic]) => `<li>${say(asked, english, arabic)}</li>`);
+  const points = TERMS.map(words => `<li>${say(words, asked)}</li>`);
   return {
     data: {
       headerImage: scenePicture(asked, 'cover', '🚕 🎁 👋', 'ride-invite'),
       termsAndConditions: {
-        title: say(asked, 'Bring a friend', 'ادعُ صديقاً'),
-        web_view_content: `<div dir="${say(asked, 'ltr', 'rtl')}" style="${STYLE}"><ol>${points.join('')}</ol></div>`,
+        title: say(['Bring a friend', 'ادعُ صديقاً'], asked),
+        web_view_content: `<div dir="${say(['ltr', 'rtl'], asked)}" style="${STYLE}"><ol>${points.join('')}</ol></div>`,
       },
       steps: [
         {
           type: 'referral',
-          title: say(asked, 'Ride together for less', 'مشاوير أوفر مع الأصدقاء'),
+          title: say(['Ride together for less', 'مشاوير أوفر مع الأصدقاء'], asked),
           subtitle: say(
+            ['Your friend enters it when they sign up', 'يُدخله صديقك عند التسجيل'],
             asked,
-            'Your friend enters it when they sign up',
-            'يُدخله صديقك عند التسجيل',
           ),
           referralCode: code,
           shareMessage: say(
+            [
+              `Your first ride is ${FRIENDS_DISCOUNT}% off with my code ${code}.`,
+              `مشوارك الأول بخصم ${FRIENDS_DISCOUNT}% مع رمزي ${code}.`,
+            ],
             asked,
-            `Your first ride is ${FRIENDS_DISCOUNT}% off with my code ${code}.`,
-            `مشوارك الأول بخصم ${FRIENDS_DISCOUNT}% مع رمزي ${code}.`,
           ),
         },
         {
           type: 'invitees',
-          title: say(asked, 'Your friend gets', 'يحصل صديقك على'),
+          title: say(['Your friend gets', 'يحصل صديقك على'], asked),
           subtitle: say(
+            [`${FRIENDS_DISCOUNT}% off the first ride`, `خصم ${FRIENDS_DISCOUNT}% على أول مشوار`],
             asked,
-            `${FRIENDS_DISCOUNT}% off the first ride`,
-            `خصم ${FRIENDS_DISCOUNT}% على أول مشوار`,
           ),
-          validity: say(asked, 'For 30 days after signing up', 'لمدة 30 يوماً بعد التسجيل'),
+          validity: say(['For 30 days after signing up', 'لمدة 30 يوماً بعد التسجيل'], asked),
         },
         {
           type: 'voucher',
-          title: say(asked, 'You get', 'تحصل أنت على'),
+          title: say(['You get', 'تحصل أنت على'], asked),
           subtitle: say(
+            [`A voucher of ${money(asked, VOUCHER)}`, `قسيمة بقيمة ${money(asked, VOUCHER)}`],
             asked,
-            `A voucher of ${money(asked, VOUCHER)}`,
-            `قسيمة بقيمة ${money(asked, VOUCHER)}`,
           ),
-          validity: say(asked, 'For 60 days, on any ride', 'لمدة 60 يوماً، على أي مشوار'),
+          validity: say(['For 60 days, on any ride', 'لمدة 60 يوماً، على أي مشوار'], asked),
         },
       ],
     },

@@ -6,6 +6,7 @@ import {money} from '@dev-backend/town/money';
 import {logoPicture, scenePicture, tilePicture} from '@dev-backend/town/pictures';
 import {addressLine, postalAddress} from '@dev-backend/town/streets';
 import {encodePolyline} from '@dev-backend/town/ways';
+import {say, type Words} from '@dev-backend/words';
 import {now} from '@dev-backend/world';
 
 import {TripStatus} from '@/constants/trip';
@@ -16,8 +17,6 @@ import {roundToCents} from '@/utils/price/cents';
 
 import {isActiveTrip, type TownTrip, tripCar, tripStatus, tripWay} from './tripClock';
 import {VEHICLES} from './vehicles';
-
-type Words = readonly [english: string, arabic: string];
 
 const PAGES: Record<TripStatus, [title: Words, subtitle: Words]> = {
   [TripStatus.REQUESTED]: [
@@ -103,7 +102,6 @@ export function tripDocument(asked: SignedIn, trip: TownTrip): Sent<typeof tripR
   const time = now(world).getTime();
   const status = tripStatus(trip, time);
   const [title, subtitle] = PAGES[status];
-  const say = (english: string, arabic: string) => [english, arabic][language] ?? english;
   const inApp = paidInApp(trip);
   const inCash = roundToCents(trip.fare - inApp);
   const price = (amount: number) => money(asked, amount.toFixed(2));
@@ -126,39 +124,41 @@ export function tripDocument(asked: SignedIn, trip: TownTrip): Sent<typeof tripR
   return {
     // What is over is told by the page itself.
     page: isOver
-      ? {title: say('Your ride', 'مشوارك')}
-      : {title: title[language], subTitle: subtitle[language]},
+      ? {title: say(['Your ride', 'مشوارك'], asked)}
+      : {title: say(title, asked), subTitle: say(subtitle, asked)},
     trip: {
       id: trip.id,
       status,
-      ui: {title: title[language], subtitle: subtitle[language]},
+      ui: {title: say(title, asked), subtitle: say(subtitle, asked)},
       summary: {
-        title: say('Ride details', 'تفاصيل المشوار'),
+        title: say(['Ride details', 'تفاصيل المشوار'], asked),
         items: [
-          {key: say('Class', 'الفئة'), value: vehicle.name[language]},
-          {key: say('Ride', 'المشوار'), value: `#${trip.id}`},
-          ...(trip.recipient ? [{key: say('Rider', 'الراكب'), value: trip.recipient}] : []),
+          {key: say(['Class', 'الفئة'], asked), value: say(vehicle.name, asked)},
+          {key: say(['Ride', 'المشوار'], asked), value: `#${trip.id}`},
+          ...(trip.recipient
+            ? [{key: say(['Rider', 'الراكب'], asked), value: trip.recipient}]
+            : []),
         ],
       },
     },
     ...(driver && {
       driver: {
         id: driver.id,
-        name: driver.name[language],
-        displayName: driver.name[language],
+        name: say(driver.name, asked),
+        displayName: say(driver.name, asked),
         imageUrl: logoPicture(origin, driver.name[0], '🧑'),
         rating: driver.rating,
-        ui: {title: say('Your driver', 'سائقك')},
+        ui: {title: say(['Your driver', 'سائقك'], asked)},
         phone: {number: driver.phone, isEnabled: !isOver},
         pickUpNotes: {
           isEnabled: !isOver && !hasBegun(status),
-          title: say('Any pick-up notes?', 'ملاحظات للسائق؟'),
+          title: say(['Any pick-up notes?', 'ملاحظات للسائق؟'], asked),
         },
       },
       vehicle: {
         displayModel: `${driver.car.make} ${driver.car.model}`,
         plate: driver.car.plate,
-        color: driver.car.color[language],
+        color: say(driver.car.color, asked),
         imageUrl: tilePicture(asked, vehicle.motif),
       },
     }),
@@ -166,9 +166,9 @@ export function tripDocument(asked: SignedIn, trip: TownTrip): Sent<typeof tripR
       pickUp: stop(trip.pickUp, trip.names?.pickUp),
       dropOff: stop(trip.dropOff, trip.names?.dropOff),
       ui: {
-        title: say('Route', 'المسار'),
-        pickupLocation: say('Pick-up', 'الانطلاق'),
-        dropoffLocation: say('Drop-off', 'الوصول'),
+        title: say(['Route', 'المسار'], asked),
+        pickupLocation: say(['Pick-up', 'الانطلاق'], asked),
+        dropoffLocation: say(['Drop-off', 'الوصول'], asked),
       },
     },
     map: {
@@ -178,38 +178,41 @@ export function tripDocument(asked: SignedIn, trip: TownTrip): Sent<typeof tripR
     },
     payment: {
       ui: {
-        title: say('Payment', 'الدفع'),
+        title: say(['Payment', 'الدفع'], asked),
         items: [
           ...(trip.cancelled
-            ? [{key: say('Cancellation fee', 'رسوم الإلغاء'), value: price(fee)}]
+            ? [{key: say(['Cancellation fee', 'رسوم الإلغاء'], asked), value: price(fee)}]
             : [
-                {key: say('Paid in the app', 'دُفع في التطبيق'), value: inApp},
-                {key: say('Cash', 'نقداً'), value: inCash},
+                {key: say(['Paid in the app', 'دُفع في التطبيق'], asked), value: inApp},
+                {key: say(['Cash', 'نقداً'], asked), value: inCash},
               ]
                 .filter(({value}) => value > 0)
                 .map(row => ({...row, value: price(row.value)}))),
-          ...(trip.tip ? [{key: say('Tip', 'إكرامية'), value: price(trip.tip)}] : []),
+          ...(trip.tip ? [{key: say(['Tip', 'إكرامية'], asked), value: price(trip.tip)}] : []),
         ],
       },
       isCancelable: !isOver && !hasBegun(status),
-      cancelText: say('Cancel ride', 'إلغاء المشوار'),
+      cancelText: say(['Cancel ride', 'إلغاء المشوار'], asked),
     },
     cancellationReasons: REASONS.map(([id, words, motif]) => ({
       id,
-      reason_text: words[language],
+      reason_text: say(words, asked),
       image_url: tilePicture(asked, motif),
     })),
     ...(reason && {
-      cancelReason: {title: say('Reason', 'السبب'), reasonText: reason[1][language]},
+      cancelReason: {title: say(['Reason', 'السبب'], asked), reasonText: say(reason[1], asked)},
     }),
     ...(status === TripStatus.ARRIVED_AT_DROP_OFF &&
       inCash > 0 && {
         dueAmount: {
           value: price(inCash),
           ui: {
-            title: say('Please pay your driver', 'يرجى الدفع للسائق'),
-            subTitle: say('In cash', 'نقداً'),
-            description: say('The driver has change for QAR 100.', 'لدى السائق فكة لمبلغ QAR 100.'),
+            title: say(['Please pay your driver', 'يرجى الدفع للسائق'], asked),
+            subTitle: say(['In cash', 'نقداً'], asked),
+            description: say(
+              ['The driver has change for QAR 100.', 'لدى السائق فكة لمبلغ QAR 100.'],
+              asked,
+            ),
           },
         },
       }),
@@ -217,34 +220,34 @@ export function tripDocument(asked: SignedIn, trip: TownTrip): Sent<typeof tripR
       driverNotFound: {
         ui: {
           img: scenePicture(asked, 'square', '🚕 🌙', 'nobody'),
-          title: title[language],
-          subTitle: subtitle[language],
+          title: say(title, asked),
+          subTitle: say(subtitle, asked),
         },
       },
     }),
-    help: {isEnabled: true, ui: {title: say('Help', 'مساعدة')}},
+    help: {isEnabled: true, ui: {title: say(['Help', 'مساعدة'], asked)}},
     ratingStars: {isEnabled: isCompleted, displayRating: trip.rating ?? 0},
     ratingTags: {
-      ui: {title: say('What stood out?', 'ما الذي لفت انتباهك؟')},
+      ui: {title: say(['What stood out?', 'ما الذي لفت انتباهك؟'], asked)},
       tags: TAGS.map(([starRating, words], index) => ({
         id: index + 1,
         starRating,
-        displayLabel: words[language],
+        displayLabel: say(words, asked),
       })),
     },
-    rebook: {isEnabled: isOver, title: say('Book again', 'احجز مجدداً')},
+    rebook: {isEnabled: isOver, title: say(['Book again', 'احجز مجدداً'], asked)},
     tipToDriver: {
       isEnabled: isCompleted && trip.tip === undefined,
       ui: {
-        title: say('Tip your driver', 'إكرامية للسائق'),
-        subTitle: say('All of it goes to the driver', 'تصل كاملةً إلى السائق'),
+        title: say(['Tip your driver', 'إكرامية للسائق'], asked),
+        subTitle: say(['All of it goes to the driver', 'تصل كاملةً إلى السائق'], asked),
         iconUrl: tilePicture(asked, '💜'),
       },
       suggestedAmounts: [
         ...TIPS.map(amount => ({amount, displayAmount: money(asked, amount)})),
         {
           amount: 0,
-          displayAmount: say('Other', 'مبلغ آخر'),
+          displayAmount: say(['Other', 'مبلغ آخر'], asked),
           inputRequired: true,
           placeHolder: '20',
         },

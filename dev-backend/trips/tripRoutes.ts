@@ -7,6 +7,7 @@ import {moveWallet} from '@dev-backend/payments/wallet';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
 import {money} from '@dev-backend/town/money';
+import {say} from '@dev-backend/words';
 import {now} from '@dev-backend/world';
 
 import {TripStatus} from '@/constants/trip';
@@ -38,7 +39,7 @@ serveCustomer(tripRoutes, tripGet, (asked, context) => {
 });
 
 serveCustomer(tripRoutes, tripCancelCheck, (asked, context) => {
-  const {world, language, fields} = asked;
+  const {world, fields} = asked;
   const trip = findTrip(asked, fields.tripId);
   if (!trip) {
     return refuse(context, 404, UNKNOWN);
@@ -47,23 +48,25 @@ serveCustomer(tripRoutes, tripCancelCheck, (asked, context) => {
   const status = tripStatus(trip, time);
   const canCancel = isActiveTrip(trip, time) && !hasBegun(status);
   const fee = SEARCHING.includes(status) ? 0 : CANCEL_FEE;
-  const say = (english: string, arabic: string) => [english, arabic][language];
   return {
     canCancel,
     cancellationFee: canCancel ? fee : null,
     ui: {
       title: canCancel
-        ? say('Cancel this ride?', 'إلغاء هذا المشوار؟')
-        : say('Too late to cancel', 'فات أوان الإلغاء'),
+        ? say(['Cancel this ride?', 'إلغاء هذا المشوار؟'], asked)
+        : say(['Too late to cancel', 'فات أوان الإلغاء'], asked),
       warning: fee
-        ? say('Your driver is on the way already', 'السائق في طريقه إليك')
-        : say('No driver has been found yet', 'لم نجد سائقاً بعد'),
+        ? say(['Your driver is on the way already', 'السائق في طريقه إليك'], asked)
+        : say(['No driver has been found yet', 'لم نجد سائقاً بعد'], asked),
       message: fee
         ? say(
-            `We keep ${money(asked, CANCEL_FEE)} for the driver's way.`,
-            `نحتفظ بمبلغ ${money(asked, CANCEL_FEE)} مقابل طريق السائق.`,
+            [
+              `We keep ${money(asked, CANCEL_FEE)} for the driver's way.`,
+              `نحتفظ بمبلغ ${money(asked, CANCEL_FEE)} مقابل طريق السائق.`,
+            ],
+            asked,
           )
-        : say('You pay nothing.', 'لن تدفع شيئاً.'),
+        : say(['You pay nothing.', 'لن تدفع شيئاً.'], asked),
     },
   };
 });

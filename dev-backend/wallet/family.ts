@@ -2,11 +2,11 @@ import {Hono} from 'hono';
 
 import {readNumber, readText, type TownEnv} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
-import type {Words} from '@dev-backend/payments/wallet';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
 import {type Account, accountsIn} from '@dev-backend/town/accounts';
 import {findDialCode} from '@dev-backend/town/countries';
+import type {Words} from '@dev-backend/words';
 import {recordsOf, type World} from '@dev-backend/world';
 
 import {familyAdd, familyEdit, familyNumberCheck} from '@/records/routes/wallet';

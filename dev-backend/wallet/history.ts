@@ -1,6 +1,7 @@
 import type {SignedIn} from '@dev-backend/guards';
-import {movementsOf, type WalletMovement, type Words} from '@dev-backend/payments/wallet';
+import {movementsOf, type WalletMovement} from '@dev-backend/payments/wallet';
 import {EARLIER_FRIENDS, REWARD, rewardTitle} from '@dev-backend/perks/referrals';
+import type {Words} from '@dev-backend/words';
 import {now, recordsOf, type World} from '@dev-backend/world';
 
 import type {Sent} from '@/records/shape';

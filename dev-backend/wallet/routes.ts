@@ -8,8 +8,8 @@ import {paymentOptionsOf} from '@dev-backend/payments/options';
 import {moveWallet} from '@dev-backend/payments/wallet';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
-import {say} from '@dev-backend/shops/page/details';
 import {money} from '@dev-backend/town/money';
+import {say} from '@dev-backend/words';
 
 import {PaymentCode} from '@/constants/payment';
 import {walletCardDelete, walletHistory, walletRefill} from '@/records/routes/wallet';
@@ -64,9 +64,11 @@ serveCustomer(walletRoutes, walletRefill, (asked, context) => {
   }
   // The app shows a paid top-up's status as it comes.
   const payment_status = say(
+    [
+      `${money(asked, amount)} has been added to your wallet.`,
+      `أُضيف ${money(asked, amount)} إلى محفظتك.`,
+    ],
     asked,
-    `${money(asked, amount)} has been added to your wallet.`,
-    `أُضيف ${money(asked, amount)} إلى محفظتك.`,
   );
   return {...payReplyOf(asked, charged), ...(charged.status === 'paid' && {payment_status})};
 });

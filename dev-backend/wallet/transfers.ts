@@ -2,10 +2,11 @@ import {Hono} from 'hono';
 
 import {readNumber, readText, type TownEnv} from '@dev-backend/asked';
 import {balanceOf} from '@dev-backend/checkout/means';
-import {moveWallet, type Words} from '@dev-backend/payments/wallet';
+import {moveWallet} from '@dev-backend/payments/wallet';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
 import {type Account, accountsIn} from '@dev-backend/town/accounts';
+import type {Words} from '@dev-backend/words';
 import type {World} from '@dev-backend/world';
 
 import {recipientCheck, walletSend} from '@/records/routes/wallet';

@@ -3,10 +3,11 @@ import {setTimeout as wait} from 'node:timers/promises';
 
 import type {Asked} from '@dev-backend/asked';
 import {nextHeard} from '@dev-backend/assistant/heard';
-import {type Answer, say, summaryOf} from '@dev-backend/assistant/phrase';
+import {type Answer, summaryOf} from '@dev-backend/assistant/phrase';
 import {answerTo} from '@dev-backend/assistant/phrases';
 import type {Conversation} from '@dev-backend/assistant/sessions';
 import {telephoneSpeechOf} from '@dev-backend/assistant/spoken/speechOf';
+import {say} from '@dev-backend/words';
 import {recordsOf} from '@dev-backend/world';
 
 import type {Params} from '@/records/common';

@@ -1,11 +1,5 @@
 import {findInTown, firstFound, namedVendor, wordsOf} from '@dev-backend/assistant/findWares';
-import {
-  type Answer,
-  type Phrase,
-  type Question,
-  say,
-  type Words,
-} from '@dev-backend/assistant/phrase';
+import type {Answer, Phrase, Question} from '@dev-backend/assistant/phrase';
 import type {CartLine} from '@dev-backend/assistant/sessions';
 import {sceneOf} from '@dev-backend/listing/scene';
 import {LANDMARKS} from '@dev-backend/maps/landmarks';
@@ -14,6 +8,7 @@ import {currentOrders} from '@dev-backend/orders/orderList';
 import {reviewFeatureOf} from '@dev-backend/orders/ratings';
 import {SEARCHED_VERTICALS} from '@dev-backend/search/controls';
 import {productRecord} from '@dev-backend/shops/products';
+import {say, type Words} from '@dev-backend/words';
 
 import {PlatformType, VendorDesign} from '@/constants/enumerations';
 import {list, record, text, number, needed} from '@/records/shape';
@@ -186,7 +181,7 @@ function openPlace(question: Question): Answer | undefined {
   const params = {vendor_id: vendor.id, platform_id: vendor.platform, DesignType: vendor.design};
   return {
     ...open(hasLanding ? 'VendorLandingPage' : 'VendorDetails', params),
-    text: bold([vendor.name[question.language]]),
+    text: bold([say(vendor.name, question)]),
   };
 }
 
@@ -199,7 +194,7 @@ function openRides(question: Question): Answer {
   const [here] = describePoint(place, language);
   const params = to && {
     pickup: {lat: place.latitude, lng: place.longitude, address: here?.formatted_address},
-    dropoff: {lat: to.latitude, lng: to.longitude, address: to.name[language]},
+    dropoff: {lat: to.latitude, lng: to.longitude, address: say(to.name, question)},
   };
   return {
     commands: [{action: 'navigation', data: {navigation: 'RIDE_NAVIGATOR', params}}],

@@ -1,11 +1,5 @@
-import {
-  type Answer,
-  type Phrase,
-  type Question,
-  reply,
-  say,
-  type Words,
-} from '@dev-backend/assistant/phrase';
+import {type Answer, type Phrase, type Question, reply} from '@dev-backend/assistant/phrase';
+import {say, type Words} from '@dev-backend/words';
 
 import {ARABIC, ENGLISH} from '@/constants/enumerations';
 

@@ -1,4 +1,5 @@
-import {type Phrase, type Question, reply, say, type Words} from '@dev-backend/assistant/phrase';
+import {type Phrase, type Question, reply} from '@dev-backend/assistant/phrase';
+import {say, type Words} from '@dev-backend/words';
 
 const site = ({origin, world, language}: Question, page: string) =>
   `${origin}/w/${world.name}/site/${language ? 'ar' : 'en'}/${page}`;

@@ -1,11 +1,5 @@
 import {findInTown, firstFound, namedVendor, wordsOf} from '@dev-backend/assistant/findWares';
-import {
-  type Answer,
-  type Phrase,
-  type Question,
-  say,
-  type Words,
-} from '@dev-backend/assistant/phrase';
+import type {Answer, Phrase, Question} from '@dev-backend/assistant/phrase';
 import {balancesIn} from '@dev-backend/checkout/means';
 import {pastOrders} from '@dev-backend/home/orderAgain';
 import {chosenVendors, cuisinesOf, isFirstOfBrand} from '@dev-backend/listing/filters';
@@ -17,6 +11,7 @@ import {findHits} from '@dev-backend/search/results';
 import {menuOf, productRecord} from '@dev-backend/shops/products';
 import {vendorRecord} from '@dev-backend/shops/records';
 import {marketCurrency} from '@dev-backend/town/countries';
+import {say, type Words} from '@dev-backend/words';
 
 import {PlatformType} from '@/constants/enumerations';
 import {SearchFilterKey} from '@/records/search';
@@ -32,7 +27,7 @@ function findInVendor(question: Question): Answer | undefined {
   const {vendor, words} = named;
   const hit = firstFound(words, text => findWares(question, vendor, matcherOf(text)));
   const wares = hit?.found ?? menuOf(question.world, vendor);
-  const name = vendor.name[question.language];
+  const name = say(vendor.name, question);
   return {
     cards: [
       {
@@ -78,7 +73,7 @@ export const wish: Phrase = {
     }
     const sellers = [...new Set(hit.found.map(({vendor}) => vendor))];
     const [platform_id, ...others] = new Set(sellers.map(({platform}) => platform));
-    const names = sellers.slice(0, 2).map(({name}) => `**${name[question.language]}**`);
+    const names = sellers.slice(0, 2).map(({name}) => `**${say(name, question)}**`);
     return {
       cards: [
         {

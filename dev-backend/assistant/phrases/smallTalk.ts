@@ -1,4 +1,5 @@
-import {type Phrase, reply, say, type Words} from '@dev-backend/assistant/phrase';
+import {type Phrase, reply} from '@dev-backend/assistant/phrase';
+import {say, type Words} from '@dev-backend/words';
 
 /** Long enough to watch it grow beyond the window. */
 const STORY: Words = [

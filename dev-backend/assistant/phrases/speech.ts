@@ -1,5 +1,6 @@
-import {type Phrase, say} from '@dev-backend/assistant/phrase';
+import type {Phrase} from '@dev-backend/assistant/phrase';
 import {SENTENCES} from '@dev-backend/assistant/spoken/sentences';
+import {say} from '@dev-backend/words';
 
 /** Answers that are heard, whatever the question was. */
 export const speech: Phrase[] = [

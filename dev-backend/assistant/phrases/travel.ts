@@ -1,4 +1,4 @@
-import {type Answer, type Phrase, type Question, say} from '@dev-backend/assistant/phrase';
+import type {Answer, Phrase, Question} from '@dev-backend/assistant/phrase';
 import {type Airport, AIRPORTS} from '@dev-backend/flights/airports';
 import {cheapestOf, offerOf} from '@dev-backend/flights/offers';
 import type {Search} from '@dev-backend/flights/search';
@@ -6,6 +6,7 @@ import {groupsOf} from '@dev-backend/flights/searchRoutes';
 import {hotelCard} from '@dev-backend/hotels/cards';
 import {hotelsFor, placesOf, searchNames} from '@dev-backend/hotels/search';
 import type {Stay} from '@dev-backend/hotels/stay';
+import {say} from '@dev-backend/words';
 import {now, type World} from '@dev-backend/world';
 
 import {searchable} from '@/utils/searchable';
@@ -84,7 +85,7 @@ function placeOf(question: Question, airport: Airport) {
   const [city] = groupsOf(question, [airport]);
   return {
     code: airport.code,
-    name: airport.name[question.language],
+    name: say(airport.name, question),
     cityName: city?.title,
     country: city?.sub_title,
     flag: city?.icon,
@@ -97,7 +98,7 @@ function findFlights(question: Question): Answer {
   const to = AIRPORTS.find(({city}) => city !== HOME.city && isNamed(text, city.name));
   if (!to) {
     const cities = [...new Set(AIRPORTS.map(({city}) => city))].slice(1, 6);
-    const names = cities.map(({name}) => name[question.language]).join(say([', ', '، '], question));
+    const names = cities.map(({name}) => say(name, question)).join(say([', ', '، '], question));
     return {text: say([`Where to? I know ${names}.`, `إلى أين؟ أعرف ${names}.`], question)};
   }
   const isReturn = /\b(back|return|round)\b|عود[ةه]/i.test(text);
@@ -111,7 +112,7 @@ function findFlights(question: Question): Answer {
     infants: 0,
     cabin: 'Economy',
   };
-  const city = to.city.name[question.language];
+  const city = say(to.city.name, question);
   return {
     cards: [
       {

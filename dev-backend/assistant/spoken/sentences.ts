@@ -1,4 +1,4 @@
-import type {Words} from '@dev-backend/assistant/phrase';
+import type {Words} from '@dev-backend/words';
 
 /** All that the local assistant can say aloud. Whatever else it means is written. */
 export const SENTENCES = {

@@ -1,10 +1,10 @@
 import type {SignedIn} from '@dev-backend/guards';
 import {EVENT_TICKETS, orderTotal, type TownLine, type TownOrder} from '@dev-backend/orders/order';
-import {say} from '@dev-backend/shops/page/details';
 import {priceLine} from '@dev-backend/shops/priceLine';
 import {findProduct} from '@dev-backend/shops/products';
 import {money} from '@dev-backend/town/money';
 import {scenePicture, warePicture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 
 import type {orderedProduct, orderTrack, summaryRow} from '@/records/orderTrack';
 import type {Sent} from '@/records/shape';
@@ -24,7 +24,7 @@ export function orderedLine(
   const priced = line.sent && priceLine(world, line.sent, language);
   return {
     product_id,
-    name_english: line.name[language],
+    name_english: say(line.name, asked),
     product_img:
       product_id === EVENT_TICKETS
         ? scenePicture(asked, 'square', '🎟️', line.name[0])
@@ -34,7 +34,7 @@ export function orderedLine(
     original_price: priced ? roundToCents(priced.listedTotal / priced.quantity) : product?.price,
     comments: line.comments ?? null,
     product_message: order.missing.includes(product_id)
-      ? say(asked, 'Out of stock', 'غير متوفر حالياً')
+      ? say(['Out of stock', 'غير متوفر حالياً'], asked)
       : null,
     addons: chosen(priced?.adonsList).map(addon => ({
       name_english: addon.name_english,
@@ -59,7 +59,7 @@ export const goodsOf = ({lines}: TownOrder) =>
 export function billRows(asked: SignedIn, order: TownOrder, isDelivered: boolean) {
   const row = (id: string, english: string, arabic: string, value: number, always = false) => ({
     id,
-    label: say(asked, english, arabic),
+    label: say([english, arabic], asked),
     value,
     is_visible: always || value !== 0,
   });
@@ -118,6 +118,6 @@ export const paymentLines = (
 ): Sent<typeof orderTrack>['payment_summary'] =>
   paymentShares(order).map(({id, label, amount}) => ({
     id,
-    label: label[asked.language],
+    label: say(label, asked),
     amount: amount > 0 ? orderMoney(order, amount) : null,
   }));

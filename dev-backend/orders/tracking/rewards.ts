@@ -5,8 +5,8 @@ import type {TownOrder} from '@dev-backend/orders/order';
 import {cashbackOf, paidForGoods, pearlsOf} from '@dev-backend/pearls/earning';
 import {orderIntro} from '@dev-backend/pearls/joinRoutes';
 import {proCashbackOf} from '@dev-backend/pro/cashback';
-import {say} from '@dev-backend/shops/page/details';
 import {money} from '@dev-backend/town/money';
+import {say} from '@dev-backend/words';
 
 import type {orderTrack} from '@/records/orderTrack';
 import type {Sent} from '@/records/shape';
@@ -21,11 +21,10 @@ export function earningsOf(asked: SignedIn, order: TownOrder): Fields {
   const intro = orderIntro(asked);
   const offer = {
     image: intro.image,
-    title: say(asked, 'Earn {pearls_count} pearls', 'اكسب {pearls_count} لؤلؤة'),
+    title: say(['Earn {pearls_count} pearls', 'اكسب {pearls_count} لؤلؤة'], asked),
     description: say(
+      ['Join the club, and this order counts.', 'انضم إلى النادي ليُحتسب هذا الطلب.'],
       asked,
-      'Join the club, and this order counts.',
-      'انضم إلى النادي ليُحتسب هذا الطلب.',
     ),
   };
   return {
@@ -39,7 +38,7 @@ export function earningsOf(asked: SignedIn, order: TownOrder): Fields {
     can_earn_pearls:
       pearls || earned === 0 ? null : {pearls_count: earned, track: offer, placed: offer, intro},
     order_cashback: pro && {
-      label: say(asked, 'Pro cashback', 'استرداد برو النقدي'),
+      label: say(['Pro cashback', 'استرداد برو النقدي'], asked),
       value: proCashbackOf(asked.world, order),
     },
     alertData: stepAlert(asked, order),
@@ -49,16 +48,15 @@ export function earningsOf(asked: SignedIn, order: TownOrder): Fields {
 export function onTimePromise(asked: SignedIn): Fields {
   return {
     ontime: {
-      title: say(asked, 'On-time assurance', 'ضمان الوصول في الموعد'),
-      description: say(asked, 'If we are late, you get a voucher.', 'إن تأخرنا فلك قسيمة منّا.'),
-      btnText: say(asked, 'Details', 'التفاصيل'),
+      title: say(['On-time assurance', 'ضمان الوصول في الموعد'], asked),
+      description: say(['If we are late, you get a voucher.', 'إن تأخرنا فلك قسيمة منّا.'], asked),
+      btnText: say(['Details', 'التفاصيل'], asked),
     },
     vouchers: {
-      title: say(asked, 'On time, or we make it up', 'في الموعد، أو نعوّضك'),
+      title: say(['On time, or we make it up', 'في الموعد، أو نعوّضك'], asked),
       description: say(
+        ['The later we are, the more you get.', 'كلما زاد التأخير زادت قيمة القسيمة.'],
         asked,
-        'The later we are, the more you get.',
-        'كلما زاد التأخير زادت قيمة القسيمة.',
       ),
       items: ON_TIME_VOUCHERS.map(voucher => voucherLine(asked, voucher)),
     },
@@ -66,17 +64,17 @@ export function onTimePromise(asked: SignedIn): Fields {
 }
 
 const voucherLine = (asked: SignedIn, [minutes, amount]: readonly [number, number]) => ({
-  title: say(asked, `${money(asked, amount)} voucher`, `قسيمة بقيمة ${money(asked, amount)}`),
-  description: say(asked, `${minutes} minutes late`, `عند التأخر ${minutes} دقيقة`),
+  title: say([`${money(asked, amount)} voucher`, `قسيمة بقيمة ${money(asked, amount)}`], asked),
+  description: say([`${minutes} minutes late`, `عند التأخر ${minutes} دقيقة`], asked),
 });
 
 /** Every tenth of the past orders came late. */
 export function lateVoucher(asked: SignedIn, {id}: TownOrder): Fields {
-  const title = say(asked, 'Sorry we were late', 'نعتذر عن التأخير');
-  const description = say(asked, 'A voucher is waiting for you.', 'هناك قسيمة بانتظارك.');
+  const title = say(['Sorry we were late', 'نعتذر عن التأخير'], asked);
+  const description = say(['A voucher is waiting for you.', 'هناك قسيمة بانتظارك.'], asked);
   return id < 200_000 && id % 10 === 7
     ? {
-        ontime: {title, description, btnText: say(asked, 'Claim', 'استلمها'), claim: true},
+        ontime: {title, description, btnText: say(['Claim', 'استلمها'], asked), claim: true},
         vouchers: {title, description, items: [voucherLine(asked, ON_TIME_VOUCHERS[0])]},
       }
     : {};

@@ -9,10 +9,10 @@ import {cancelOrder, ordersOf} from '@dev-backend/orders/orders';
 import {moveWallet} from '@dev-backend/payments/wallet';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
-import {say} from '@dev-backend/shops/page/details';
 import {moveStamps} from '@dev-backend/shops/page/stamps';
 import {findProduct, productChangesIn} from '@dev-backend/shops/products';
 import {vendorsIn} from '@dev-backend/shops/town';
+import {say} from '@dev-backend/words';
 import {now, type World} from '@dev-backend/world';
 
 import {orderCancel, ordersTrack, trackingBanner} from '@/records/routes/orderTrack';
@@ -74,12 +74,12 @@ serveCustomer(trackingRoutes, orderCancel, (asked, context) => {
       'This order can no longer be cancelled.',
       'لم يعد إلغاء هذا الطلب ممكناً.',
     ] as const;
-    return context.json({status: 400, message_en: words[asked.language]});
+    return context.json({status: 400, message_en: say(words, asked)});
   }
   undo(world, order);
   cancelTickets(world, order.id);
   cancelOrder(world, order);
-  return {status: 200 as const, message_en: say(asked, 'Order cancelled.', 'تم إلغاء الطلب.')};
+  return {status: 200 as const, message_en: say(['Order cancelled.', 'تم إلغاء الطلب.'], asked)};
 });
 
 serveCustomer(trackingRoutes, trackingBanner, () => ({}));

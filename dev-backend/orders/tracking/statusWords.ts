@@ -1,8 +1,8 @@
 import {type OrderStatus, SCHEDULED} from '@dev-backend/orders/orderClock';
+import type {Words} from '@dev-backend/words';
 
 import {ORDER_STATUS} from '@/constants/enumerations';
 
-type Words = readonly [english: string, arabic: string];
 /** "{vendor}" and "{driver}" stand for their names. */
 export type Told = {motif: string; title: Words; line: Words};
 

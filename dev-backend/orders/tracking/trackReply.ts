@@ -15,7 +15,6 @@ import {
 import {ratingFeedbackOf} from '@dev-backend/orders/ratingQuestions';
 import {mayBeRated} from '@dev-backend/orders/ratings';
 import {slotAt} from '@dev-backend/orders/slots';
-import {say} from '@dev-backend/shops/page/details';
 import {flag, vendorRef} from '@dev-backend/shops/records';
 import type {TownVendor} from '@dev-backend/shops/town';
 import {RATION_SHOP} from '@dev-backend/tamween/rations';
@@ -23,6 +22,7 @@ import {addressRecord, bookOf, shippingRecord} from '@dev-backend/town/addresses
 import {findDriver} from '@dev-backend/town/drivers';
 import {tilePicture, vendorLogo} from '@dev-backend/town/pictures';
 import {postalAddress} from '@dev-backend/town/streets';
+import {say} from '@dev-backend/words';
 import {now} from '@dev-backend/world';
 
 import {ORDER_STATUS, PlatformType} from '@/constants/enumerations';
@@ -97,22 +97,24 @@ export function timeFields(asked: SignedIn, order: TownOrder, way: Way, time: nu
   const status = orderStatus(order, time);
   const isThere = status === (way === 'takeaway' ? READY : ARRIVED);
   const minutes = way === 'delivery' || way === 'takeaway' ? orderEta(order, time) : null;
-  const etaUnit = say(asked, 'min', 'دقيقة');
+  const etaUnit = say(['min', 'دقيقة'], asked);
   const label =
-    way === 'takeaway' ? say(asked, 'Ready in', 'جاهز خلال') : say(asked, 'Arriving in', 'يصل خلال');
+    way === 'takeaway'
+      ? say(['Ready in', 'جاهز خلال'], asked)
+      : say(['Arriving in', 'يصل خلال'], asked);
   const otherwise =
     way === 'shipment'
-      ? `${SHIPPING_DAYS} ${say(asked, 'days', 'أيام')}`
-      : toldAt(way, status).title[asked.language];
+      ? `${SHIPPING_DAYS} ${say(['days', 'أيام'], asked)}`
+      : say(toldAt(way, status).title, asked);
   const moment = (at: number | null) => (at === null ? null : new Date(at).toISOString());
   return {
     eta: minutes,
     etaUnit,
     within_message: minutes === null || isThere ? '' : label,
     eta_for_thank_you:
-      minutes === null ? otherwise : say(asked, `${minutes} min`, arabicMinutes(minutes)),
+      minutes === null ? otherwise : say([`${minutes} min`, arabicMinutes(minutes)], asked),
     eta_label_for_thank_you:
-      minutes === null && way !== 'shipment' ? say(asked, 'Your order', 'طلبك') : label,
+      minutes === null && way !== 'shipment' ? say(['Your order', 'طلبك'], asked) : label,
     placed_at: moment(order.placed_at),
     preorder_date_time: slotAt(order.scheduled_for),
     delivered_time: moment(deliveredAt(order, time)),
@@ -146,9 +148,9 @@ export function trackReply(
       id: order.id,
       order_status: status,
       platform_id: vendor.platform,
-      message_title: title[language],
-      message: line[language]
-        .replace('{vendor}', vendor.name[language])
+      message_title: say(title, asked),
+      message: say(line, asked)
+        .replace('{vendor}', say(vendor.name, asked))
         .replace('{driver}', findDriver(order.driver_id)?.name[language] ?? ''),
       status_image: tilePicture(asked, isCooking ? '🍳' : motif),
       ...timeFields(asked, order, way, time),
@@ -161,7 +163,7 @@ export function trackReply(
       vendor_id: vendor.id,
       vendor_lat: vendor.latitude,
       vendor_long: vendor.longitude,
-      name_english: vendor.name[language],
+      name_english: say(vendor.name, asked),
       name_arabic: vendor.name[1],
       rest_logo: vendorLogo(asked, vendor),
       vendor_phone_number: isCurrentOrder(order, time) ? `+974440${vendor.id}` : null,
@@ -171,7 +173,7 @@ export function trackReply(
     order_details: {
       ...vendorRef(vendor, asked),
       order_status: status,
-      vendor_name: vendor.name[language],
+      vendor_name: say(vendor.name, asked),
       isTamweenOrder: vendor.id === RATION_SHOP,
       products: order.lines.map(one => orderedLine(asked, order, one)),
       order_summary: billRows(asked, order, hasRider || way === 'shipment'),
@@ -186,18 +188,17 @@ export function trackReply(
     refresh_interval: 5,
     info_message:
       hasRider && order.payment_mode === 1 && status >= OUT_FOR_DELIVERY && status <= ARRIVED
-        ? say(asked, `Please have ${due} ready in cash.`, `يرجى تجهيز ${due} نقداً.`)
+        ? say([`Please have ${due} ready in cash.`, `يرجى تجهيز ${due} نقداً.`], asked)
         : null,
     Please_wait_your_order_is_currently_being_processed: say(
+      ['Thank you! We will tell you of every step.', 'شكراً لك! سنخبرك بكل خطوة.'],
       asked,
-      'Thank you! We will tell you of every step.',
-      'شكراً لك! سنخبرك بكل خطوة.',
     ),
     live_activity_notification_enabled: hasRider,
     Customer_details: addressOf(asked, order, way),
     payment_summary: paymentLines(asked, order),
     orderCancellEnable: mayBeCancelled(status),
-    cancel_reasons: CANCEL_REASONS.map(words => ({reason: words[language]})),
+    cancel_reasons: CANCEL_REASONS.map(words => ({reason: say(words, asked)})),
     need_show_re_order_button: !isCurrentOrder(order, time) && canBeRepeated(order),
     call_driver: 1,
     show_chat_support: true,

@@ -1,7 +1,7 @@
+import type {Words} from '@dev-backend/words';
+
 import type {LanguageId} from '@/constants/enumerations';
 import {type Extra, OptionDesign, type OptionGroup, TOP_LEVEL} from '@/records/productDetails';
-
-type Words = readonly [english: string, arabic: string];
 
 /** Name, Arabic name and price of an option, an add-on or a removal. */
 export type Entry = readonly [english: string, arabic: string, price?: number];

@@ -1,7 +1,6 @@
 import type {TownProduct} from '@dev-backend/shops/products';
 import type {TownVendor} from '@dev-backend/shops/town';
-
-type Words = readonly [english: string, arabic: string];
+import type {Words} from '@dev-backend/words';
 
 /** A list that a vendor has put together from his wares. */
 export type CustomList = {id: number; name: Words; products: TownProduct[]};

@@ -3,6 +3,7 @@ import {linkTo, vendorRecord} from '@dev-backend/shops/records';
 import type {TownVendor} from '@dev-backend/shops/town';
 import {isTreasureVendor} from '@dev-backend/shops/treasure';
 import {money} from '@dev-backend/town/money';
+import {say} from '@dev-backend/words';
 
 import {PlatformType} from '@/constants/enumerations';
 import type {VendorDetails, VendorPro} from '@/records/vendor';
@@ -15,12 +16,9 @@ export const SELF_DELIVERING_VENDOR = 1014;
 /** From this subtotal on, members pay no delivery at a Pro vendor. */
 export const PRO_MINIMUM = 30;
 
-export const say = ({language}: Asked, english: string, arabic: string) =>
-  [english, arabic][language] ?? english;
-
 function proBar(asked: Asked, {id}: TownVendor): VendorPro {
   if (id % 10 === 0) {
-    const text = say(asked, '3% cashback with Pro', 'استرداد 3% مع برو');
+    const text = say(['3% cashback with Pro', 'استرداد 3% مع برو'], asked);
     return {is_pro_vendor: true, action: 'cashback', min_order_value: PRO_MINIMUM, text};
   }
   return {
@@ -32,30 +30,34 @@ function proBar(asked: Asked, {id}: TownVendor): VendorPro {
     ...(asked.account?.pro
       ? {
           text: say(
+            [
+              `Free delivery from ${money(asked, PRO_MINIMUM)}`,
+              `توصيل مجاني من ${money(asked, PRO_MINIMUM)}`,
+            ],
             asked,
-            `Free delivery from ${money(asked, PRO_MINIMUM)}`,
-            `توصيل مجاني من ${money(asked, PRO_MINIMUM)}`,
           ),
         }
       : {
-          text: say(asked, 'Free delivery with Pro', 'توصيل مجاني مع برو'),
-          btn_text: say(asked, 'Join', 'اشترك'),
+          text: say(['Free delivery with Pro', 'توصيل مجاني مع برو'], asked),
+          btn_text: say(['Join', 'اشترك'], asked),
         }),
   };
 }
 
 const openingHours = (asked: Asked) => [
-  {label: say(asked, 'Sunday to Thursday', 'الأحد إلى الخميس'), value: '09:00 – 23:00'},
-  {label: say(asked, 'Friday', 'الجمعة'), value: '13:00 – 01:00'},
-  {label: say(asked, 'Saturday', 'السبت'), value: '09:00 – 01:00'},
+  {label: say(['Sunday to Thursday', 'الأحد إلى الخميس'], asked), value: '09:00 – 23:00'},
+  {label: say(['Friday', 'الجمعة'], asked), value: '13:00 – 01:00'},
+  {label: say(['Saturday', 'السبت'], asked), value: '09:00 – 01:00'},
 ];
 
 export function vendorDetailsRecord(vendor: TownVendor, asked: Asked): VendorDetails {
   const record = vendorRecord(vendor, asked);
   const message = say(
+    [
+      `Order from ${record.name} on Movaro: ${linkTo(vendor)}`,
+      `اطلب من ${record.name} على موفارو: ${linkTo(vendor)}`,
+    ],
     asked,
-    `Order from ${record.name} on Movaro: ${linkTo(vendor)}`,
-    `اطلب من ${record.name} على موفارو: ${linkTo(vendor)}`,
   );
   const isCharity = vendor.platform === PlatformType.CHARITY;
   return {
@@ -101,26 +103,27 @@ export const treasureLevels = (asked: Asked): TreasureDiscountLevel[] =>
       nextDiscount: next?.discount ?? discount,
       header: discount
         ? say(
+            [`${money(asked, discount)} off unlocked`, `حصلت على خصم ${money(asked, discount)}`],
             asked,
-            `${money(asked, discount)} off unlocked`,
-            `حصلت على خصم ${money(asked, discount)}`,
           )
-        : say(asked, 'Your treasure is waiting', 'كنزك بانتظارك'),
+        : say(['Your treasure is waiting', 'كنزك بانتظارك'], asked),
       label: next
         ? say(
+            [
+              `Add ${money(asked, '[LEFTOVER]')} to save ${money(asked, '[DISCOUNT]')}`,
+              `أضف ${money(asked, '[LEFTOVER]')} لتوفّر ${money(asked, '[DISCOUNT]')}`,
+            ],
             asked,
-            `Add ${money(asked, '[LEFTOVER]')} to save ${money(asked, '[DISCOUNT]')}`,
-            `أضف ${money(asked, '[LEFTOVER]')} لتوفّر ${money(asked, '[DISCOUNT]')}`,
           )
-        : say(asked, 'You have the biggest discount', 'حصلت على أكبر خصم'),
+        : say(['You have the biggest discount', 'حصلت على أكبر خصم'], asked),
     };
   });
 
 export const donationSteps = (asked: Asked): BottomDetails => ({
-  title: say(asked, 'How your donation arrives', 'كيف يصل تبرعك'),
+  title: say(['How your donation arrives', 'كيف يصل تبرعك'], asked),
   steps: [
-    say(asked, 'Choose what you want to give.', 'اختر ما تودّ التبرع به.'),
-    say(asked, 'Pay by card or from your wallet.', 'ادفع بالبطاقة أو من محفظتك.'),
-    say(asked, 'The charity receives the whole amount.', 'تستلم الجمعية المبلغ كاملاً.'),
+    say(['Choose what you want to give.', 'اختر ما تودّ التبرع به.'], asked),
+    say(['Pay by card or from your wallet.', 'ادفع بالبطاقة أو من محفظتك.'], asked),
+    say(['The charity receives the whole amount.', 'تستلم الجمعية المبلغ كاملاً.'], asked),
   ],
 });

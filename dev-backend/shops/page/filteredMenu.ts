@@ -2,13 +2,13 @@ import {type Asked, readNumber, readText} from '@dev-backend/asked';
 import {menuOf, productRecord, type TownProduct} from '@dev-backend/shops/products';
 import type {TownVendor} from '@dev-backend/shops/town';
 import {tilePicture, warePicture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 
 import {SORT_TYPES} from '@/constants/enumerations';
 import type {Params} from '@/records/common';
 import type {filteredMenu} from '@/records/menu';
 import type {Sent} from '@/records/shape';
 
-import {say} from './details';
 import {
   categoriesOf,
   offersTitle,
@@ -21,10 +21,10 @@ import {
 type Filter = {key: string; title: string; keeps: (product: TownProduct) => boolean};
 
 const filtersOf = (asked: Asked): Filter[] => [
-  {key: 'all', title: say(asked, 'Everything', 'الكل'), keeps: () => true},
+  {key: 'all', title: say(['Everything', 'الكل'], asked), keeps: () => true},
   {key: 'offers', title: offersTitle(asked), keeps: ({promotion}) => promotion !== null},
   {key: 'small', title: smallPricesTitle(asked), keeps: ({price}) => price < SMALL_PRICE},
-  {key: 'party', title: say(asked, 'For a party', 'للحفلات'), keeps: ({price}) => price >= 150},
+  {key: 'party', title: say(['For a party', 'للحفلات'], asked), keeps: ({price}) => price >= 150},
 ];
 
 const DIRECTIONS: Partial<Record<number, number>> = {
@@ -50,10 +50,10 @@ export function filteredMenuRecord(
     )
     .sort((one, other) => (DIRECTIONS[sort] ?? 0) * (one.price - other.price));
   const categories = [
-    {id: 0, title: say(asked, 'Whole menu', 'القائمة كاملة'), image: tilePicture(asked, '🍽️')},
+    {id: 0, title: say(['Whole menu', 'القائمة كاملة'], asked), image: tilePicture(asked, '🍽️')},
     ...categoriesOf(all).map(({id, name, first}) => ({
       id,
-      title: name[asked.language],
+      title: say(name, asked),
       image: warePicture(asked, first),
     })),
   ];

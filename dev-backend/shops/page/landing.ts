@@ -8,6 +8,7 @@ import {
   scenePicture,
   tilePicture,
 } from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 
 import {PlatformType} from '@/constants/enumerations';
 import {BannerDesign} from '@/constants/listing';
@@ -15,7 +16,6 @@ import type {Sent} from '@/records/shape';
 import type {categoryGroup, vendorSection} from '@/records/vendorLanding';
 
 import {brandsOf, type CustomList, themesOf} from './customLists';
-import {say} from './details';
 
 type Section = Sent<typeof vendorSection>;
 type Shop = {vendor: TownVendor; menu: TownProduct[]; asked: Asked};
@@ -40,21 +40,21 @@ function categories({vendor, menu, asked}: Shop): Section {
   const all = shelvesOf(menu).map(({id, name, products}, index) => ({
     // The operator's older vendors have their ids as text.
     id: vendor.id % 4 === 0 ? String(id) : id,
-    name_english: name[asked.language],
+    name_english: say(name, asked),
     icon: tilePicture(asked, motifOf(products, 2)),
     image: scenePicture(asked, 'cover', motifOf(products, 5), id),
     color_code: TINTS[index % TINTS.length],
     product_count: products.length,
     top_cat_id: vendor.id,
   }));
-  const name_english = say(asked, 'Shop by category', 'تسوّق حسب القسم');
-  const popular = {name_english: say(asked, 'Most visited', 'الأكثر زيارة')};
+  const name_english = say(['Shop by category', 'تسوّق حسب القسم'], asked);
+  const popular = {name_english: say(['Most visited', 'الأكثر زيارة'], asked)};
   const items: Sent<typeof categoryGroup>[] =
     vendor.id === VENDOR_WITH_EVERY_SECTION
       ? [
           {...popular, show_type: 2, categories: all.slice(0, 2)},
           {
-            name_english: say(asked, 'On the side', 'إلى جانبها'),
+            name_english: say(['On the side', 'إلى جانبها'], asked),
             show_type: 3,
             categories: all.slice(2),
           },
@@ -78,7 +78,7 @@ function banners({vendor, menu, asked}: Shop): Section {
   const star = second?.products[0];
   const shown = [
     first && {...first, opens: {category_id: first.id}},
-    newIn && {...newIn, opens: {list_id: newIn.id, title: newIn.name[asked.language]}},
+    newIn && {...newIn, opens: {list_id: newIn.id, title: say(newIn.name, asked)}},
     star && {name: star.name, products: [star], opens: productRecord(star, vendor, asked)},
   ].filter(banner => banner !== undefined);
   return {
@@ -91,7 +91,7 @@ function banners({vendor, menu, asked}: Shop): Section {
         platform_id: vendor.platform,
         ...opens,
         banner_id: seed,
-        banner_name: name[asked.language],
+        banner_name: say(name, asked),
         design_type: BannerDesign.ROW,
         banner_image: bannerPicture(asked, {
           shape: 'wide',
@@ -105,10 +105,10 @@ function banners({vendor, menu, asked}: Shop): Section {
   };
 }
 
-const listTile = ({id, name}: CustomList, {language}: Asked) => ({
+const listTile = ({id, name}: CustomList, asked: Asked) => ({
   id,
   list_id: id,
-  title: name[language],
+  title: say(name, asked),
 });
 
 const listPicture = ({id, name, products}: CustomList, asked: Asked, shape: 'tall' | 'wide') =>
@@ -121,7 +121,7 @@ const fullWidth = ({vendor, menu, asked}: Shop): Section => ({
     .map(list => ({
       ...listTile(list, asked),
       banner_id: list.id,
-      banner_name: list.name[asked.language],
+      banner_name: say(list.name, asked),
       design_type: BannerDesign.CAROUSEL,
       banner_image: listPicture(list, asked, 'wide'),
     })),
@@ -129,7 +129,7 @@ const fullWidth = ({vendor, menu, asked}: Shop): Section => ({
 
 const collections = ({vendor, menu, asked}: Shop): Section => ({
   item_type: 'custom_list_group_large',
-  title: say(asked, 'Collections', 'مجموعات'),
+  title: say(['Collections', 'مجموعات'], asked),
   items: themesOf(vendor, menu).map(list => ({
     ...listTile(list, asked),
     vendor_logo: null,
@@ -141,8 +141,8 @@ const brands = ({vendor, menu, asked}: Shop, lines: 1 | 2): Section => ({
   item_type: lines === 1 ? 'custom_list_group_small' : 'custom_list_group_small_2_line',
   title:
     lines === 1
-      ? say(asked, 'Top brands', 'أبرز العلامات')
-      : say(asked, 'Shop by brand', 'تسوّق حسب العلامة'),
+      ? say(['Top brands', 'أبرز العلامات'], asked)
+      : say(['Shop by brand', 'تسوّق حسب العلامة'], asked),
   ranking_type: 'horizontal',
   items: brandsOf(vendor, menu).map(list => ({
     ...listTile(list, asked),
@@ -155,13 +155,13 @@ function shelf({vendor, menu, asked}: Shop, theme: number, isOnPicture = false):
   return {
     item_type: 'products',
     items: lists.map(({id, name, products}) => ({
-      title: name[asked.language],
+      title: say(name, asked),
       custom_list_id: id,
       is_paginated: 1,
       products: products.slice(0, 12).map(product => productRecord(product, vendor, asked)),
       ...(isOnPicture && {
         text_color: bannerColours(id).ink,
-        sub_title: say(asked, 'More for less', 'أكثر بسعر أقل'),
+        sub_title: say(['More for less', 'أكثر بسعر أقل'], asked),
         bg_image: bannerPicture(asked, {shape: 'wide', motif: motifOf(products), seed: id}),
       }),
     })),
@@ -175,7 +175,7 @@ export function landingSectionsOf(vendor: TownVendor, asked: Asked): Section[] {
   return [
     banners(shop),
     categories(shop),
-    {item_type: 'top_products', title: say(asked, 'Best sellers', 'الأكثر مبيعاً')},
+    {item_type: 'top_products', title: say(['Best sellers', 'الأكثر مبيعاً'], asked)},
     brands(shop, isGrocery ? 2 : 1),
     shelf(shop, 1, true),
     collections(shop),

@@ -9,13 +9,13 @@ import {hasStamps, vendorRecord} from '@dev-backend/shops/records';
 import type {TownVendor} from '@dev-backend/shops/town';
 import {money} from '@dev-backend/town/money';
 import {scenePicture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 
 import {PlatformType, SORT_TYPES} from '@/constants/enumerations';
 import type {menu, MenuChip, MenuTab} from '@/records/menu';
 import type {Product} from '@/records/product';
 import type {Sent} from '@/records/shape';
 
-import {say} from './details';
 import {freeDrinksOf} from './stamps';
 
 /** A product has one `category_filter_id`: the first of these that fits it. */
@@ -34,20 +34,20 @@ const chipOf = ({promotion, price}: TownProduct) =>
   promotion ? Chip.OFFERS : price > 0 && price < SMALL_PRICE ? Chip.SMALL_PRICES : Chip.OTHERS;
 
 export const sortChoices = (asked: Asked) => [
-  {id: SORT_TYPES.RECOMMENDED, title: say(asked, 'Recommended', 'الموصى به')},
-  {id: SORT_TYPES.LOWEST_PRICE, title: say(asked, 'Lowest price', 'الأقل سعراً')},
-  {id: SORT_TYPES.HIGHEST_PRICE, title: say(asked, 'Highest price', 'الأعلى سعراً')},
+  {id: SORT_TYPES.RECOMMENDED, title: say(['Recommended', 'الموصى به'], asked)},
+  {id: SORT_TYPES.LOWEST_PRICE, title: say(['Lowest price', 'الأقل سعراً'], asked)},
+  {id: SORT_TYPES.HIGHEST_PRICE, title: say(['Highest price', 'الأعلى سعراً'], asked)},
 ];
 
-export const sortTitle = (asked: Asked) => say(asked, 'Sort by', 'الترتيب حسب');
-export const offersTitle = (asked: Asked) => say(asked, 'Offers', 'العروض');
+export const sortTitle = (asked: Asked) => say(['Sort by', 'الترتيب حسب'], asked);
+export const offersTitle = (asked: Asked) => say(['Offers', 'العروض'], asked);
 export const smallPricesTitle = (asked: Asked) =>
-  say(asked, `Under ${money(asked, SMALL_PRICE)}`, `أقل من ${money(asked, SMALL_PRICE)}`);
+  say([`Under ${money(asked, SMALL_PRICE)}`, `أقل من ${money(asked, SMALL_PRICE)}`], asked);
 
 function chipsOf(products: TownProduct[], asked: Asked): MenuChip[] {
   const items = sortChoices(asked).map((choice, index) => ({...choice, is_selected: index === 0}));
   return [
-    {category_id: 0, title: say(asked, 'All', 'الكل'), is_selected: true},
+    {category_id: 0, title: say(['All', 'الكل'], asked), is_selected: true},
     ...[
       {category_id: Chip.OFFERS, title: offersTitle(asked)},
       {category_id: Chip.SMALL_PRICES, title: smallPricesTitle(asked)},
@@ -60,11 +60,13 @@ const preOrderInfo = (asked: Asked): Partial<MenuTab> => ({
   has_info_modal: true,
   modal: {
     image: scenePicture(asked, 'square', '⏰ 🎂', PRE_ORDER_VENDOR),
-    title: say(asked, 'Made to order', 'يُحضَّر عند الطلب'),
+    title: say(['Made to order', 'يُحضَّر عند الطلب'], asked),
     description: say(
+      [
+        'The kitchen needs a day for these. Choose your time at checkout.',
+        'يحتاج المطبخ يوماً لتحضير هذه الأصناف. اختر الموعد عند الدفع.',
+      ],
       asked,
-      'The kitchen needs a day for these. Choose your time at checkout.',
-      'يحتاج المطبخ يوماً لتحضير هذه الأصناف. اختر الموعد عند الدفع.',
     ),
   },
 });
@@ -127,12 +129,12 @@ function writeMenu(vendor: TownVendor, asked: Asked, categoryId?: number): Sent<
   return {
     product_list: categories.map(({id, name}) => ({
       id,
-      name_english: name[asked.language],
+      name_english: say(name, asked),
       products: products.filter(({category}) => category.id === id).map(listed),
     })),
     tab_list: categories.map(({id, name}, index) => ({
       id,
-      name_english: name[asked.language],
+      name_english: say(name, asked),
       ...(vendor.id === PRE_ORDER_VENDOR && index === categories.length - 1 && preOrderInfo(asked)),
     })),
     filters: hasChips ? chipsOf(products, asked) : null,

@@ -3,11 +3,12 @@ import type {TownVendor} from '@dev-backend/shops/town';
 import {isTreasureVendor} from '@dev-backend/shops/treasure';
 import {money} from '@dev-backend/town/money';
 import {picture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 
 import type {Sent} from '@/records/shape';
 import type {promoLabel} from '@/records/vendorPage';
 
-import {PRO_MINIMUM, say, TREASURE_STEPS} from './details';
+import {PRO_MINIMUM, TREASURE_STEPS} from './details';
 import {payLaterOf} from './payLater';
 import {stampCardOf} from './stamps';
 
@@ -17,27 +18,29 @@ const VENDOR_WITH_EVERY_LABEL = 1007;
 
 /** What the label's sheet shows. */
 function sheet(asked: Asked, from: number, most?: number): Label {
-  const savings = {type: 'maxSavings', text: say(asked, 'You save up to', 'توفّر حتى')};
+  const savings = {type: 'maxSavings', text: say(['You save up to', 'توفّر حتى'], asked)};
   return {
     info: [
       {
         type: 'minSpending',
-        text: say(asked, 'Minimum order', 'الحد الأدنى للطلب'),
+        text: say(['Minimum order', 'الحد الأدنى للطلب'], asked),
         value: money(asked, from),
       },
       ...(most ? [{...savings, value: money(asked, most)}] : []),
       {
         type: 'validity',
-        text: say(asked, 'Valid', 'الصلاحية'),
-        value: say(asked, 'Every day', 'كل يوم'),
+        text: say(['Valid', 'الصلاحية'], asked),
+        value: say(['Every day', 'كل يوم'], asked),
       },
     ],
     termsAndConditions: {
-      title: say(asked, 'Terms and conditions', 'الشروط والأحكام'),
+      title: say(['Terms and conditions', 'الشروط والأحكام'], asked),
       description: say(
+        [
+          'Applies to this shop only, while the offer lasts. It cannot be exchanged for cash.',
+          'يسري العرض لدى هذا المتجر فقط وحتى انتهائه، ولا يمكن استبداله نقداً.',
+        ],
         asked,
-        'Applies to this shop only, while the offer lasts. It cannot be exchanged for cash.',
-        'يسري العرض لدى هذا المتجر فقط وحتى انتهائه، ولا يمكن استبداله نقداً.',
       ),
     },
   };
@@ -46,14 +49,14 @@ function sheet(asked: Asked, from: number, most?: number): Label {
 function rareLabels(asked: Asked): Label[] {
   const label = (promoType: string, english: string, arabic: string, more?: Label) => ({
     promoType,
-    label: say(asked, english, arabic),
+    label: say([english, arabic], asked),
     ...more,
   });
   return [
     label('vendor_discount', '10% off with a code', 'خصم 10% بالرمز', {
       ...sheet(asked, 20, 20),
       voucherCode: 'SAVE10',
-      badge: say(asked, 'New', 'جديد'),
+      badge: say(['New', 'جديد'], asked),
     }),
     label('product_discount', 'Deals on selected dishes', 'عروض على أطباق مختارة', {info: null}),
     label('product_discount_flat', `${money(asked, 5)} off`, `خصم ${money(asked, 5)}`, {
@@ -90,8 +93,8 @@ export function promoLabelsOf(vendor: TownVendor, asked: Asked): Label[] {
     card && {
       promoType: 'stamps',
       label: card.ready_to_claim
-        ? say(asked, 'Your free drink is ready', 'مشروبك المجاني جاهز')
-        : say(asked, 'Collect stamps', 'اجمع الأختام'),
+        ? say(['Your free drink is ready', 'مشروبك المجاني جاهز'], asked)
+        : say(['Collect stamps', 'اجمع الأختام'], asked),
       icon: picture(asked.origin, 'icon', '⚪'),
       bgColor: card.ready_to_claim ? '#E4CCFF' : null,
       iconText: `${card.progress}/${card.redeem_amount}`,
@@ -100,24 +103,25 @@ export function promoLabelsOf(vendor: TownVendor, asked: Asked): Label[] {
     (hasAll || isTreasureVendor(id)) && {
       promoType: 'treasure_discount',
       label: say(
+        [`Treasure: up to ${money(asked, most)} off`, `الكنز: خصم حتى ${money(asked, most)}`],
         asked,
-        `Treasure: up to ${money(asked, most)} off`,
-        `الكنز: خصم حتى ${money(asked, most)}`,
       ),
       ...(isTreasureVendor(id) && {icon: picture(asked.origin, 'icon', '💎')}),
       ...sheet(asked, 50, most),
     },
     discount > 0 && {
       promoType: 'vendor_discount',
-      label: say(asked, `${discount}% off everything`, `خصم ${discount}% على كل شيء`),
+      label: say([`${discount}% off everything`, `خصم ${discount}% على كل شيء`], asked),
       ...sheet(asked, vendor.minimum_order),
     },
     (hasAll || (delivery_charge > 0 && freeFrom > 0 && !isFreeByPro)) && {
       promoType: 'free_delivery',
       label: say(
+        [
+          `Free delivery from ${money(asked, freeFrom)}`,
+          `توصيل مجاني من ${money(asked, freeFrom)}`,
+        ],
         asked,
-        `Free delivery from ${money(asked, freeFrom)}`,
-        `توصيل مجاني من ${money(asked, freeFrom)}`,
       ),
       ...sheet(asked, freeFrom, delivery_charge),
     },

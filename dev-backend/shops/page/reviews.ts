@@ -2,10 +2,10 @@ import type {Asked} from '@dev-backend/asked';
 import {diceOf, inTurn} from '@dev-backend/pictures/dice';
 import {menuOf} from '@dev-backend/shops/products';
 import type {TownVendor} from '@dev-backend/shops/town';
+import {say, type Words} from '@dev-backend/words';
 
 import type {Review} from '@/records/vendorReviews';
 
-type Words = readonly [english: string, arabic: string];
 type Choice = readonly [Words, ...Words[]];
 
 const NAMES: Choice = [
@@ -77,7 +77,8 @@ const UNRATED_VENDOR = 1004;
 const DAY_MS = 86_400_000;
 
 /** All ratings of a vendor, the latest first. Their average lies near the one on its card. */
-export function reviewsOf(vendor: TownVendor, {world, language}: Asked): Review[] {
+export function reviewsOf(vendor: TownVendor, asked: Asked): Review[] {
+  const {world} = asked;
   const {between, pick} = diceOf(`reviews ${vendor.id}`);
   const menu = menuOf(world, vendor);
   const count = vendor.id === UNRATED_VENDOR ? 0 : Math.floor(between(45, 140));
@@ -94,15 +95,15 @@ export function reviewsOf(vendor: TownVendor, {world, language}: Asked): Review[
     const chips: readonly Words[] = mood.chips;
     return {
       id: String(vendor.id * 1000 + index),
-      first_name: inTurn(NAMES, String(vendor.id + index * 4))[language],
+      first_name: say(inTurn(NAMES, String(vendor.id + index * 4)), asked),
       rating: 5 - off,
       date: index % 4 === 3 ? moment.slice(0, 10) : moment,
       emoji: pick<string>(mood.emoji),
-      comment: between(0, 1) < 0.6 ? pick<Words>(mood.comments)[language] : undefined,
+      comment: between(0, 1) < 0.6 ? say(pick<Words>(mood.comments), asked) : undefined,
       chips: chips
         .filter(() => between(0, 1) < 0.35)
-        .map(label => ({label: label[language], is_positive: off <= 1, bg_color: mood.colour})),
-      items: menu.slice(first, first + pick([1, 2, 3])).map(({name}) => name[language]),
+        .map(label => ({label: say(label, asked), is_positive: off <= 1, bg_color: mood.colour})),
+      items: menu.slice(first, first + pick([1, 2, 3])).map(({name}) => say(name, asked)),
     };
   });
 }

@@ -4,11 +4,10 @@ import {findProduct, menuOf} from '@dev-backend/shops/products';
 import {hasStamps} from '@dev-backend/shops/records';
 import {isCafeDrink} from '@dev-backend/shops/seedMenu';
 import type {TownVendor} from '@dev-backend/shops/town';
+import {say} from '@dev-backend/words';
 import {recordsOf, type World} from '@dev-backend/world';
 
 import type {VendorStampCard} from '@/records/vendorPage';
-
-import {say} from './details';
 
 export const STAMPS_PER_DRINK = 6;
 const FREE_DRINKS = 7;
@@ -45,14 +44,16 @@ export function stampCardOf(vendor: TownVendor, asked: Asked): VendorStampCard |
     progress: ready > 0 ? STAMPS_PER_DRINK : held,
     ready_to_claim: ready,
     popup: {
-      title: say(asked, 'Your stamp card', 'بطاقة أختامك'),
+      title: say(['Your stamp card', 'بطاقة أختامك'], asked),
       sub_text: say(
+        [
+          `Collect ${STAMPS_PER_DRINK} stamps and your next drink is free.`,
+          `اجمع ${STAMPS_PER_DRINK} أختام واحصل على مشروبك التالي مجاناً.`,
+        ],
         asked,
-        `Collect ${STAMPS_PER_DRINK} stamps and your next drink is free.`,
-        `اجمع ${STAMPS_PER_DRINK} أختام واحصل على مشروبك التالي مجاناً.`,
       ),
-      cta_text: ready > 0 ? say(asked, 'Choose a drink', 'اختر مشروباً') : '',
-      note: say(asked, 'Each drink earns one stamp.', 'كل مشروب يمنحك ختماً واحداً.'),
+      cta_text: ready > 0 ? say(['Choose a drink', 'اختر مشروباً'], asked) : '',
+      note: say(['Each drink earns one stamp.', 'كل مشروب يمنحك ختماً واحداً.'], asked),
     },
   };
 }

@@ -1,0 +1,6 @@
+import type {LanguageId} from '@/constants/enumerations';
+
+export type Words = readonly [english: string, arabic: string];
+
+/** Says something in the language of whoever asks. */
+export const say = (words: Words, {language}: {language: LanguageId}) => words[language];
