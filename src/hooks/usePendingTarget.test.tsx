@@ -107,4 +107,8 @@ it('keeps an invitation for a guest who looks around first, until somebody has r
   expect(invitation()).toBe('R102');
   answer({userData: {id: 900}, token: 't-900'});
   expect(invitation()).toBe('');
+
+  await signIn();
+  await receive({referral_code: 'R102'});
+  expect(invitation()).toBe('');
 });

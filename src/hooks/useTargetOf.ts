@@ -8,6 +8,7 @@ import {useAppDispatch} from '@/store/hooks';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import type {NotificationDetails, NotificationFlow} from '@/store/services/notificationFlow';
 import {canOpen} from '@/store/services/serviceGates';
+import {forgetInviter} from '@/store/services/servicesSlice';
 import {globalValues} from '@/utils/globalValues';
 
 import {SERVICES} from './serviceTable';
@@ -181,6 +182,8 @@ export function useTargetOf() {
       return {open: () => navigateToListing({platform_id: Number(platform_id)})};
     }
     // A referral code opens only the sign-in, which shows it.
-    return referral_code ? {needsSignIn: true, open() {}} : undefined;
+    return referral_code
+      ? {needsSignIn: true, open: () => void dispatch(forgetInviter())}
+      : undefined;
   };
 }

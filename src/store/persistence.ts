@@ -33,6 +33,7 @@ import {
   salvageMultiCart,
 } from './multiCart/storedBaskets';
 import type {ProductSearchState} from './search/productSearchSlice';
+import type {ServicesState} from './services/servicesSlice';
 import type {SplashState} from './splash/splashSlice';
 import {
   restoreTakeawayMarks,
@@ -45,6 +46,7 @@ type Partitions = {
   app: AppState;
   country: CountryState;
   splash: SplashState;
+  services: ServicesState;
   cart: CartState;
   multiCart: MultiCartState;
   productSearch: ProductSearchState;
@@ -91,6 +93,8 @@ const KEPT: {[Name in keyof Partitions]: Kept<Partitions[Name]>} = {
       'favoriteBrands',
     ],
   },
+  // A guest may look around for days before registering.
+  services: {version: 1, fields: ['invitedBy']},
   cart: {
     version: CART_PERSIST_VERSION,
     fields: CART_PERSIST_WHITELIST,

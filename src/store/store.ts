@@ -35,7 +35,7 @@ const FROM_THE_START = {
   app: persisted('app', appReducer),
   auth: persisted('auth', authReducer),
   splash: persisted('splash', splashReducer),
-  services: servicesReducer,
+  services: persisted('services', servicesReducer),
   country: persisted('country', countryReducer),
   common: commonReducer,
   modal: modalReducer,

@@ -58,6 +58,7 @@ export const nearLocation = (): AppThunk<Promise<void>> => async (dispatch, getS
 export const reportSignedIn =
   (by: 'login' | 'registration'): AppThunk =>
   (dispatch, getState) => {
+    dispatch(tellPhoneOwner());
     const {auth, app, services} = getState();
     const customer = auth.userData;
     if (Object.keys(customer).length === 0) {
@@ -65,7 +66,6 @@ export const reportSignedIn =
     }
     if (customer.id) {
       void changeBackgroundUser(customer.id);
-      dispatch(tellPhoneOwner());
     }
     const identity = {
       Customer_id: customer.id ?? '',

@@ -42,6 +42,10 @@ const servicesSlice = createSlice({
       state.notificationFlow = payload;
       state.invitedBy = payload?.Details?.referral_code || state.invitedBy;
     },
+    /** Somebody who has an account already followed the friend's link. */
+    forgetInviter(state) {
+      state.invitedBy = '';
+    },
     clearInvitation(state) {
       state.notificationFlow = {...state.notificationFlow, inv: null};
     },
@@ -70,6 +74,7 @@ const servicesSlice = createSlice({
 export const {
   updateNotificationFlow,
   clearInvitation,
+  forgetInviter,
   updateUTMParamsState,
   clearUTMParamsState,
   setFirstLaunch,

@@ -67,7 +67,10 @@ function valueFor(field: FormField, account: Account): string | null | undefined
   const [first, last] = namesOf(account);
   switch (type) {
     case 'email':
-      return profile.email_id || customer.email_id || customer.email;
+      // The back end may mask the profile's.
+      return [profile.email_id, customer.email_id, customer.email].find(
+        email => email && !email.includes('*'),
+      );
     case 'date':
       return isBirthDate(field)
         ? profile.selected_dob || readDay(customer.date_of_birth || customer.dob)

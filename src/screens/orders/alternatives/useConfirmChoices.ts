@@ -54,12 +54,19 @@ export function useConfirmChoices({order_id, isMovaroAI}: PrivateParams['Alterna
     dispatch(setToast({text1: message}));
   }
 
+  /** Home's card of the order still asks for the choices. */
+  const reloadOrders = () => void dispatch(getOrdersActionHome(CURRENT_ORDERS));
+
   /** An earlier answer may have been lost: then nothing is missing any more, and no choice can be made. */
   async function failOrTrack(message: string) {
     const isSettled = await dispatch(getSuggestionsAPI({order_id}))
       .unwrap()
       .then(({data}) => data.suggestions.length === 0, isCertainRefusal);
-    return isSettled ? track() : fail(message);
+    if (!isSettled) {
+      return fail(message);
+    }
+    reloadOrders();
+    return track();
   }
 
   function goHome() {
@@ -100,8 +107,7 @@ export function useConfirmChoices({order_id, isMovaroAI}: PrivateParams['Alterna
     }
     await send({
       request: () => dispatch(placeSuggestionsAPI({...choices, useWalletBalance})).unwrap(),
-      // Home's card of the order still asks for the choices.
-      keep: () => void dispatch(getOrdersActionHome(CURRENT_ORDERS)),
+      keep: reloadOrders,
       onDone: ({data}) => showPlaced(data),
       onFailed: (message, error) => failOrTrack(isCertainRefusal(error) ? message : inDoubt),
     });
