@@ -45,8 +45,6 @@ export async function openPage(customer: number, page: ReactElement) {
   return shown;
 }
 
-export const press = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole('button', {name}));
 export const type = async (label: string, value: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), value);
 

@@ -47,8 +47,5 @@ export async function renderSections(sections: ReactElement, vendorId: number) {
   };
 }
 
-export const press = async (name: string | RegExp, role = 'button') =>
-  fireEvent.press(await screen.findByRole(role, {name}));
-
 export const type = async (label: string, typed: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), typed);

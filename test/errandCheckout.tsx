@@ -89,10 +89,6 @@ export async function openErrand(kind: Kind, {balance = 10, isNear = false} = {}
   };
 }
 
-export const press = async (role: string, name: string | RegExp) => {
-  const [found] = await screen.findAllByRole(role, {name});
-  await act(async () => fireEvent.press(found!));
-};
 export const pay = () => act(async () => fireEvent.press(screen.getByTestId('pay_button')));
 export const told = (words: RegExp) =>
   waitFor(() => expect(jest.mocked(Alert.alert).mock.lastCall?.[1]).toMatch(words));

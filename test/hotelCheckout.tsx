@@ -87,8 +87,6 @@ export async function openStay(total = 400.1, email_id = 'noor@mail.example') {
   return {...drawn, openAgain: () => draw('second')};
 }
 
-export const press = async (role: string, name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole(role, {name}));
 export const pay = () => fireEvent.press(screen.getByTestId('pay_button'));
 export const told = (words: RegExp) =>
   waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(words));

@@ -59,8 +59,6 @@ export async function startLandings() {
 }
 
 export const back = () => act(() => rootNavigationRef.goBack());
-export const press = async (name: string, role = 'button') =>
-  fireEvent.press(await screen.findByRole(role, {name}));
 export const pressChip = async (name: string) =>
   fireEvent.press(within(await screen.findByTestId('filter_scroll_horizontal')).getByText(name));
 export const heading = (name: string) => screen.findByRole('header', {name});

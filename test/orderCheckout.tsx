@@ -23,6 +23,7 @@ import {askVerify} from '@/store/orderPlacing/verify';
 
 import {add, allowBaskets, ware} from './carts';
 import {devBackendAdapter} from './devBackendAdapter';
+import {press} from './press';
 import {renderOnScreen} from './renderOnScreen';
 import {sentTo} from './requests';
 
@@ -104,17 +105,10 @@ export async function openCheckout(ids: number[], setting: Setting = {}) {
 }
 
 export const alerts = () => jest.mocked(Alert.alert).mock.calls.map(([, message]) => message);
-export async function press(
-  role: 'button' | 'radio' | 'checkbox' | 'switch',
-  name: string | RegExp,
-) {
-  const found = await screen.findAllByRole(role, {name});
-  await act(async () => fireEvent.press(found[0]!));
-}
 export async function applyCode(code: string) {
-  await press('button', /^Add Voucher/);
+  await press(/^Add Voucher/);
   fireEvent.changeText(await screen.findByLabelText(/promo code/i), code);
-  await press('button', 'Apply');
+  await press('Apply');
 }
 export async function answerAlert(label: string) {
   const buttons = jest.mocked(Alert.alert).mock.lastCall?.[2] ?? [];
@@ -130,8 +124,8 @@ export async function payUnseen(leave: () => void) {
     return config.url === ADD ? {...answer, data: '<html>'} : answer;
   };
   faultsIn(world).push({path: 'orders/list', answer: 'none', times: 'always'});
-  await press('radio', /1111/);
-  await press('button', /^Pay QAR/);
+  await press(/1111/, 'radio');
+  await press(/^Pay QAR/);
   await screen.findByText('Checking your payment');
   leave();
   ApiClient.defaults.adapter = devBackendAdapter;

@@ -3,8 +3,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {devBackend} from '@dev-backend/app';
 
-const press = async (role: string, name: string) =>
-  fireEvent.press(await screen.findByRole(role, {name}));
+import {press} from './press';
 
 export type PageView = {
   source: {uri: string};
@@ -37,8 +36,8 @@ export async function typeCard(number: string) {
 }
 
 export async function pickExpiry() {
-  await press('button', 'Expiry Date');
-  await press('radio', '07');
-  await press('radio', '2041');
-  await press('button', 'Confirm');
+  await press('Expiry Date');
+  await press('07', 'radio');
+  await press('2041', 'radio');
+  await press('Confirm');
 }

@@ -96,8 +96,6 @@ export async function openRidePayment() {
   };
 }
 
-export const press = async (role: string, name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole(role, {name}));
 export const pay = () => fireEvent.press(screen.getByTestId('pay_button'));
 export const told = (words: RegExp) =>
   waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(words));

@@ -1,6 +1,6 @@
 import {StackActions} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act} from '@testing-library/react-native';
 import type {ComponentType} from 'react';
 import {View} from 'react-native';
 
@@ -38,9 +38,3 @@ export const push = (name: string, params: object) =>
   act(async () => rootNavigationRef.dispatch(StackActions.push(name, params)));
 
 export const goBack = () => act(async () => rootNavigationRef.goBack());
-
-/** Of several controls of one name, the first. */
-export async function press(name: string | RegExp, role = 'button') {
-  const [control] = await screen.findAllByRole(role, {name});
-  await act(async () => fireEvent.press(control!));
-}

@@ -2,8 +2,8 @@ import {act} from '@testing-library/react-native';
 import {createRef} from 'react';
 import {Alert, Linking} from 'react-native';
 
+import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
-import {press} from '@test/vendorPages';
 
 import {MapAppPicker, type MapAppPickerHandle} from './MapAppPicker';
 import type {Coordinate} from './mapApps';

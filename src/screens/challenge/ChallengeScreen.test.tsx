@@ -1,9 +1,10 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {cancelOrder, placeOrder} from '@dev-backend/orders/orders';
 import {changeWorld, getWorld} from '@dev-backend/world';
+import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
@@ -17,7 +18,6 @@ jest.mock('@/device/sound', () => ({playSound: jest.fn(() => () => {})}));
 
 const world = () => getWorld('default');
 const button = (name: string) => screen.findByRole('button', {name}, {timeout: 15_000});
-const press = async (name: string) => fireEvent.press(await button(name));
 const open = () => renderOnScreen(<ChallengeScreen />, {customer: 102});
 
 beforeEach(() => {

@@ -13,10 +13,10 @@ import {
   applyCode,
   OFFICE,
   openCheckout,
-  press,
   tracked,
   world,
 } from '@test/orderCheckout';
+import {press} from '@test/press';
 import {sentTo} from '@test/requests';
 
 import {ApiClient} from '@/services/api/ApiClient';
@@ -29,12 +29,12 @@ jest.mock('@/hooks/moves');
 it('takes the new total after a refusal, so that paying again works', async () => {
   const {placed} = await openCheckout([1001001]);
   changeWorld(world, {vendors: {1001: {delivery_charge: 12}}});
-  await press('radio', 'Cash on delivery');
-  await press('button', 'Pay QAR 48.00');
+  await press('Cash on delivery', 'radio');
+  await press('Pay QAR 48.00');
   await waitFor(() => expect(alerts()).toEqual([expect.stringMatching(/amount has changed/)]));
   await act(async () => jest.mocked(Alert.alert).mock.calls[0]?.[2]?.[0]?.onPress?.());
 
-  await press('button', 'Pay QAR 52.00');
+  await press('Pay QAR 52.00');
   await tracked();
   expect(placed().map(orderTotal)).toEqual([52]);
 });
@@ -42,12 +42,12 @@ it('takes the new total after a refusal, so that paying again works', async () =
 it('asks before a means costs the code, and pays the new total only once it is agreed', async () => {
   const {placed} = await openCheckout([1001001]);
   await applyCode('VISA15');
-  await press('radio', 'Cash on delivery');
-  await press('button', 'Pay QAR 42.00');
+  await press('Cash on delivery', 'radio');
+  await press('Pay QAR 42.00');
   await screen.findByText('This code needs a Visa card');
   expect(sentTo(ADD)).toEqual([]);
 
-  await press('button', 'Go on without the code');
+  await press('Go on without the code');
   await waitFor(() => expect(alerts()).toEqual(['Your order now comes to QAR\u00A048.00.']));
   expect(sentTo(ADD)).toEqual([]);
 
@@ -60,10 +60,10 @@ it('asks before a means costs the code, and pays the new total only once it is a
 it('keeps the code, and pays nothing, when a yes is taken back while its price is awaited', async () => {
   await openCheckout([1001001]);
   await applyCode('VISA15');
-  await press('radio', 'Cash on delivery');
-  await press('button', 'Pay QAR 42.00');
+  await press('Cash on delivery', 'radio');
+  await press('Pay QAR 42.00');
   const hanging = holdAnswer('customer/v2/orders/verify');
-  await press('button', 'Go on without the code');
+  await press('Go on without the code');
   await hanging.isAnswered();
   // After a long wait the loader that covers it may be closed.
   const no = screen.getByText('Pay another way', {includeHiddenElements: true});
@@ -76,9 +76,9 @@ it('keeps the code, and pays nothing, when a yes is taken back while its price i
 it('asks nothing in the next checkout about a payment that the customer has left', async () => {
   const {openAgain} = await openCheckout([1001001]);
   await applyCode('VISA15');
-  await press('radio', 'Cash on delivery');
+  await press('Cash on delivery', 'radio');
   const late = holdAnswer('customer/orders/verify/payment');
-  await press('button', 'Pay QAR 42.00');
+  await press('Pay QAR 42.00');
   await late.isAnswered();
   openAgain();
   await screen.findByRole('button', {name: /^Add Voucher/});
@@ -97,9 +97,9 @@ it('takes one yes from a back end that asks about every payment', async () => {
       : answer;
   };
   const {placed} = await openCheckout([1001001]);
-  await press('radio', 'Cash on delivery');
-  await press('button', 'Pay QAR 48.00');
-  await press('button', 'Go on');
+  await press('Cash on delivery', 'radio');
+  await press('Pay QAR 48.00');
+  await press('Go on');
   await tracked();
   expect(placed()).toHaveLength(1);
 });
@@ -110,8 +110,8 @@ it.each<[string, string[] | undefined]>([
 ])('keeps a treasure that goes with the means (%s)', async (pay, baskets) => {
   const {placed} = await openCheckout([1006001, 1006002], {baskets, line: {treasureId: 1}});
   await screen.findByText('Treasure discount');
-  await press('radio', /1111/);
-  await press('button', pay);
+  await press(/1111/, 'radio');
+  await press(pay);
   await tracked();
   expect(sentTo('verify/payment')).toHaveLength(1);
   expect(placed()).toMatchObject([{discount: 10}]);
@@ -128,15 +128,15 @@ it.each<[string, string[] | undefined]>([
   act(() => void store.dispatch(setRemainingTime('')));
   await waitFor(() => expect(screen.queryByText('Treasure discount')).toBeNull());
 
-  await press('radio', /1111/);
-  await press('button', pay);
+  await press(/1111/, 'radio');
+  await press(pay);
   await tracked();
   expect([alerts(), placed().map(orderTotal)]).toEqual([[], [88]]);
 });
 
 it('keeps its bill when a verification names no total', async () => {
   await openCheckout([1001001]);
-  await press('radio', 'Cash on delivery');
+  await press('Cash on delivery', 'radio');
   ApiClient.defaults.adapter = async config => ({...(await devBackendAdapter(config)), data: {}});
   await applyCode('MINUS5');
   await waitFor(() => expect(alerts()).toEqual([expect.stringMatching(/server error/)]));
@@ -145,30 +145,30 @@ it('keeps its bill when a verification names no total', async () => {
 
 it('verifies a new address, and does not pay the old total when that fails', async () => {
   const {store} = await openCheckout([1001001]);
-  await press('radio', 'Cash on delivery');
+  await press('Cash on delivery', 'radio');
   changeWorld(world, {vendors: {1001: {delivery_charge: 12}}});
   const fault = {path: 'orders/verify', status: 500};
   faultsIn(world).push({...fault, message: 'Try later'}, {...fault, message: ''});
   act(() => void store.dispatch(setDeliveryDeatilsAction({...OFFICE, address_id: 1021})));
   await waitFor(() => expect(alerts()).toEqual(['Try later']));
-  await press('button', 'Pay QAR 48.00');
+  await press('Pay QAR 48.00');
   await waitFor(() => expect(alerts()[1]).toMatch(/server error .* \(error 500\)$/));
 
-  await press('button', 'Pay QAR 48.00');
+  await press('Pay QAR 48.00');
   await screen.findByRole('button', {name: 'Pay QAR 52.00'});
   expect(sentTo(ADD)).toEqual([]);
 });
 
 it('orders nothing to the old address while the chosen one waits for its ids', async () => {
   const {store} = await openCheckout([1001001]);
-  await press('radio', 'Cash on delivery');
+  await press('Cash on delivery', 'radio');
   const lookup = holdAnswer('customer/location/resolve');
   act(() => void store.dispatch(changeDeliveryAddress({...OFFICE, address_id: 1021})));
-  await press('button', 'Pay QAR 48.00');
+  await press('Pay QAR 48.00');
   await lookup.release();
   expect(sentTo(ADD)).toEqual([]);
 
-  await press('button', 'Pay QAR 48.00');
+  await press('Pay QAR 48.00');
   await tracked();
   expect(sentTo(ADD)).toMatchObject([{orders: [{address_id: 1021}]}]);
 });

@@ -6,16 +6,8 @@ import {orderTotal} from '@dev-backend/orders/order';
 import {changeWorld} from '@dev-backend/world';
 import {heldBy} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
-import {
-  ADD,
-  alerts,
-  applyCode,
-  OFFICE,
-  openCheckout,
-  press,
-  tracked,
-  world,
-} from '@test/orderCheckout';
+import {ADD, alerts, applyCode, OFFICE, openCheckout, tracked, world} from '@test/orderCheckout';
+import {press} from '@test/press';
 import {sentTo} from '@test/requests';
 
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
@@ -27,7 +19,7 @@ jest.mock('@/hooks/moves');
 
 it('places one order for two taps, empties its basket only, and tells of the cart as it was', async () => {
   const {store, placed, events} = await openCheckout([1001001, 1013001]);
-  await press('radio', 'Cash on delivery');
+  await press('Cash on delivery', 'radio');
   const pay = screen.getByRole('button', {name: 'Pay QAR 48.00'});
   await act(async () => [fireEvent.press(pay), fireEvent.press(pay)]);
 
@@ -51,8 +43,8 @@ it('moves on the challenge that home has loaded before', async () => {
     await store.dispatch(getRewardStatusAction());
   });
   expect(steps()).toBe(0);
-  await press('radio', 'Cash on delivery');
-  await press('button', 'Pay QAR 88.00');
+  await press('Cash on delivery', 'radio');
+  await press('Pay QAR 88.00');
   await tracked();
   await waitFor(() => expect(steps()).toBe(1));
 });
@@ -62,14 +54,14 @@ it('pays several baskets by wallet and card, with tip and donation counted once'
   const {store, placed} = await openCheckout([7001001, 7002001, 1001001, 1013001], {baskets});
   await applyCode('MINUS5');
   await screen.findByText('QAR 5 off');
-  await press('radio', /1111/);
-  await press('switch', /from Wallet/);
-  await press('switch', 'Express delivery');
-  await press('checkbox', 'QAR 3');
-  await press('button', 'Add: Water for a Day');
+  await press(/1111/, 'radio');
+  await press(/from Wallet/, 'switch');
+  await press('Express delivery', 'switch');
+  await press('QAR 3', 'checkbox');
+  await press('Add: Water for a Day');
   // Goods 120, express twice 20, tips twice 3, donation 10; less the code's 5 and the wallet's 30.
   expect(screen.getAllByText('QAR 141.00')).not.toEqual([]);
-  await press('button', 'Place Order');
+  await press('Place Order');
 
   await tracked();
   expect(sentTo(ADD)).toMatchObject([
@@ -108,38 +100,38 @@ it.each([
     before: [openBasket('1001_1') as never, setCartComments('Gate 4'), clearMultiCartProxy()],
   });
   act(() => void store.dispatch(setCartComments(note)));
-  await press('radio', 'Cash on delivery');
-  await press('button', 'Place Order');
+  await press('Cash on delivery', 'radio');
+  await press('Place Order');
   await tracked();
   expect(sentTo(ADD)[0]?.orders).toMatchObject(notes.map(CartComments => ({CartComments})));
 });
 
 it.each<[string, () => unknown, RegExp]>([
-  ['a declined card', () => press('radio', /0007/), /declined/],
+  ['a declined card', () => press(/0007/, 'radio'), /declined/],
   ['a refusal', () => faultsIn(world).push({path: ADD, status: 400, message: 'Closed'}), /Closed/],
 ])('keeps the cart after %s, says so once, and takes the next payment', async (_, spoil, words) => {
   const {store, placed} = await openCheckout([1001001]);
-  await press('radio', /1111/);
+  await press(/1111/, 'radio');
   await spoil();
-  await press('button', 'Pay QAR 48.00');
+  await press('Pay QAR 48.00');
   await waitFor(() => expect(alerts()).toEqual([expect.stringMatching(words)]));
   expect([placed(), heldBy(store)['1001_1']]).toEqual([[], ['1 x 1001001']]);
 
-  await press('radio', 'Cash on delivery');
-  await press('button', 'Pay QAR 48.00');
+  await press('Cash on delivery', 'radio');
+  await press('Pay QAR 48.00');
   await tracked();
   expect(placed()).toHaveLength(1);
 });
 
 it('prices the order anew when Pay is pressed over a verification that hangs', async () => {
   const {store, placed} = await openCheckout([1001001]);
-  await press('radio', 'Cash on delivery');
+  await press('Cash on delivery', 'radio');
   const hanging = holdAnswer('customer/v2/orders/verify');
   act(() => void store.dispatch(setDeliveryDeatilsAction({...OFFICE, address_id: 1021})));
   await hanging.isAnswered();
   const pay = screen.getByTestId('pay_button', {includeHiddenElements: true});
   await act(async () => fireEvent.press(pay));
-  await press('button', 'Pay QAR 48.00');
+  await press('Pay QAR 48.00');
 
   await tracked();
   expect(placed()).toHaveLength(1);

@@ -4,7 +4,8 @@ import {orderTotal} from '@dev-backend/orders/order';
 import {markets} from '@dev-backend/town/countries';
 import {changeWorld} from '@dev-backend/world';
 import {devBackendAdapter} from '@test/devBackendAdapter';
-import {ADD, alerts, openCheckout, press, tracked, world} from '@test/orderCheckout';
+import {ADD, alerts, openCheckout, tracked, world} from '@test/orderCheckout';
+import {press} from '@test/press';
 import {sentTo} from '@test/requests';
 
 import {ApiClient} from '@/services/api/ApiClient';
@@ -16,13 +17,13 @@ jest.mock('@/hooks/moves');
 
 it('asks for a forced slot before the phone wallet opens, and places the order for it', async () => {
   const {placed} = await openCheckout([1015001]);
-  await press('button', /^Pay with/);
+  await press(/^Pay with/);
   await waitFor(() => expect(alerts()).toEqual([expect.stringMatching(/time/)]));
   expect(sentTo(ADD)).toEqual([]);
 
-  await press('radio', /[AP]M$/);
-  await press('button', /^Pay with/);
-  await press('button', 'Confirm payment');
+  await press(/[AP]M$/, 'radio');
+  await press(/^Pay with/);
+  await press('Confirm payment');
   await tracked();
   expect(placed()).toMatchObject([{payment_mode: 6, scheduled_for: expect.any(Number)}]);
 });
@@ -31,8 +32,8 @@ it('places a takeaway order with its vehicle, and forgets both afterwards', asyn
   const before = [setCartToTakeAway({vendor_id: 1005})];
   const {store, placed} = await openCheckout([1005001], {before});
   fireEvent.changeText(screen.getByLabelText(/^Vehicle number/), '4711');
-  await press('radio', /1111/);
-  await press('button', 'Pay QAR 40.00');
+  await press(/1111/, 'radio');
+  await press('Pay QAR 40.00');
   await tracked();
   expect(sentTo(ADD)[0]?.orders).toMatchObject([{delivery_type: 6, vehicle_number: '4711'}]);
   expect(placed()).toMatchObject([{is_takeaway: true}]);
@@ -42,7 +43,7 @@ it('places a takeaway order with its vehicle, and forgets both afterwards', asyn
 it('becomes a delivery for good by two taps', async () => {
   const before = [setCartToTakeAway({vendor_id: 1005})];
   const {store} = await openCheckout([1005001], {before});
-  await press('radio', /1111/);
+  await press(/1111/, 'radio');
   await screen.findByRole('button', {name: 'Pay QAR 40.00'});
   const waiting: (() => void)[] = [];
   ApiClient.defaults.adapter = async config => {
@@ -65,12 +66,12 @@ it('stays a takeaway order when it cannot be delivered', async () => {
   const before = [setCartToTakeAway({vendor_id: 1005})];
   const {placed} = await openCheckout([1005001], {before});
   changeWorld(world, {vendors: {1005: {delivers_here: false}}});
-  await press('radio', /1111/);
-  await press('radio', 'Delivery');
+  await press(/1111/, 'radio');
+  await press('Delivery', 'radio');
   await waitFor(() => expect(alerts()).toEqual([expect.stringMatching(/does not deliver/)]));
 
   await waitFor(async () => {
-    await press('button', 'Pay QAR 40.00');
+    await press('Pay QAR 40.00');
     expect(placed()).toMatchObject([{is_takeaway: true}]);
   });
   expect(alerts()).toHaveLength(1);
@@ -87,8 +88,8 @@ const ABROAD = {
 it('pays one courier for several baskets', async () => {
   const baskets = ['1001_1', '1013_1'];
   const {placed} = await openCheckout([1001001, 1013001], {...ABROAD, baskets});
-  await press('radio', 'Cash on delivery');
-  await press('button', 'Place Order');
+  await press('Cash on delivery', 'radio');
+  await press('Place Order');
   await tracked();
   expect(placed().map(orderTotal)).toEqual([85, 40]);
 });
@@ -96,8 +97,8 @@ it('pays one courier for several baskets', async () => {
 it('pays the price of the courier who fits the means', async () => {
   const {placed} = await openCheckout([1001001], ABROAD);
   await screen.findByRole('button', {name: /75\.00$/});
-  await press('radio', 'Cash on delivery');
-  await press('button', /85\.00$/);
+  await press('Cash on delivery', 'radio');
+  await press(/85\.00$/);
   await tracked();
   expect(placed().map(orderTotal)).toEqual([85]);
 });

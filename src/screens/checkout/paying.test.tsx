@@ -13,11 +13,11 @@ import {
   applyCode,
   OFFICE,
   openCheckout,
-  press,
   tracked,
   world,
 } from '@test/orderCheckout';
 import {onBankPage, pickExpiry, typeCard} from '@test/paying';
+import {press} from '@test/press';
 import {sentTo} from '@test/requests';
 import {seededPicker} from '@test/seededRandom';
 
@@ -29,10 +29,10 @@ import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 
 jest.mock('@/hooks/moves');
 
-const pay = () => press('button', /^Pay (QAR|with)/);
-const toggleWallet = () => press('switch', /from Wallet/);
+const pay = () => press(/^Pay (QAR|with)/);
+const toggleWallet = () => press(/from Wallet/, 'switch');
 const told = (words: RegExp) => waitFor(() => expect(alerts().at(-1)).toMatch(words));
-const authorise = () => press('button', 'Confirm payment');
+const authorise = () => press('Confirm payment');
 const payOnPage = async () => (await onBankPage('paid')).follow();
 
 async function payInCardSheet(number = '4111111111111111') {
@@ -58,7 +58,7 @@ describe.each([
     if (isWalletOn) {
       await toggleWallet();
     }
-    await press('radio', row);
+    await press(row, 'radio');
     await finish();
 
     await tracked();
@@ -72,15 +72,15 @@ describe.each([
 it('pays by the wallet alone', async () => {
   const {placed} = await openCheckout([1001001], {balance: 50});
   await toggleWallet();
-  await press('button', 'Pay QAR 48.00');
+  await press('Pay QAR 48.00');
   await tracked();
   expect([placed()[0]?.payment_mode, balancesIn(world)[102]]).toEqual([3, 2]);
 });
 
 it('counts the tip that cash suspends when the wallet is switched on', async () => {
   await openCheckout([1001001], {balance: 50});
-  await press('checkbox', 'QAR 3');
-  await press('radio', 'Cash on delivery');
+  await press('QAR 3', 'checkbox');
+  await press('Cash on delivery', 'radio');
   await toggleWallet();
   expect(screen.getByRole('switch', {name: /from Wallet/})).toBeChecked();
   expect(screen.getByTestId('pay_button')).toHaveTextContent('QAR 1.00', {exact: false});
@@ -88,15 +88,15 @@ it('counts the tip that cash suspends when the wallet is switched on', async () 
 
 it('asks for no means, and for no tip, once there is nothing to pay', async () => {
   const {store, placed} = await openCheckout([1001001]);
-  await press('radio', /1111/);
-  await press('checkbox', 'QAR 3');
+  await press(/1111/, 'radio');
+  await press('QAR 3', 'checkbox');
   changeWorld(world, {
     products: {1001001: {price: 0}},
     vendors: {1001: {delivery_charge: 0}},
   });
   act(() => void store.dispatch(setDeliveryDeatilsAction({...OFFICE, address_id: 1021})));
   await screen.findByText('Nothing to pay');
-  await press('button', 'Pay QAR 0.00');
+  await press('Pay QAR 0.00');
   await tracked();
   expect(placed().map(order => [order.payment_mode, orderTotal(order)])).toEqual([[1, 0]]);
 });
@@ -118,11 +118,11 @@ it.each([1, 2, 3, 4, 5, 6])('names one amount everywhere after random taps (%d)'
     const tap = pick(['means', 'means', 'wallet', 'express', 'tip'] as const);
     if (tap === 'means') {
       row = pick(Object.keys(rows) as (keyof typeof rows)[]);
-      await press('radio', new RegExp(row));
+      await press(new RegExp(row), 'radio');
     } else if (tap !== 'tip' || row !== 'Cash on delivery') {
       isOn[tap] = !isOn[tap];
       const names = {wallet: /from Wallet/, express: 'Express delivery', tip: 'QAR 3'};
-      await press(tap === 'tip' ? 'checkbox' : 'switch', names[tap]);
+      await press(names[tap], tap === 'tip' ? 'checkbox' : 'switch');
     }
   }
   const due = 35 + (isOn.express ? 20 : 8) + (isOn.tip && row !== 'Cash on delivery' ? 3 : 0);
@@ -145,11 +145,11 @@ it.each([1, 2, 3, 4, 5, 6])('names one amount everywhere after random taps (%d)'
 it('opens the phone wallet only after the question about the code, for the new total', async () => {
   const {placed} = await openCheckout([1001001]);
   await applyCode('VISA15');
-  await press('button', /^Pay with Apple Pay · QAR 42/);
+  await press(/^Pay with Apple Pay · QAR 42/);
   await screen.findByText('This code needs a Visa card');
   expect(screen.queryByText('Confirm payment', {includeHiddenElements: true})).toBeNull();
 
-  await press('button', 'Go on without the code');
+  await press('Go on without the code');
   await authorise();
   await tracked();
   expect(placed().map(orderTotal)).toEqual([48]);
@@ -165,12 +165,12 @@ it('does not let a yes for one means stand for the next', async () => {
       : answer;
   };
   await applyCode('VISA15');
-  await press('radio', 'Cash on delivery');
-  await press('button', 'Pay QAR 42.00');
-  await press('button', 'Go on without the code');
+  await press('Cash on delivery', 'radio');
+  await press('Pay QAR 42.00');
+  await press('Go on without the code');
   await told(/now comes to/);
   await answerAlert('Cancel');
-  await press('radio', /1111/);
+  await press(/1111/, 'radio');
   await pay();
   await tracked();
   expect(sentTo('verify/payment').map(one => one.order_payment_mode)).toEqual([1, 2]);
@@ -188,7 +188,7 @@ it('tells at once why an order was refused inside a success', async () => {
           data: {success: false, message_en: 'The kitchen has closed.'},
         }
       : devBackendAdapter(config);
-  await press('radio', /1111/);
+  await press(/1111/, 'radio');
   await pay();
   await told(/The kitchen has closed/);
   await answerAlert('OK');
@@ -201,7 +201,7 @@ it('tells at once why an order was refused inside a success', async () => {
 it("tells the operator a new card's first 8 digits, and keeps nothing of it while it is in doubt", async () => {
   const {store} = await openCheckout([1001001]);
   await applyCode('VISA15');
-  await press('radio', 'Add new card');
+  await press('Add new card', 'radio');
   await payInCardSheet('4100000000000019');
   const {follow} = await onBankPage('paid');
 
@@ -223,7 +223,7 @@ it("tells the operator a new card's first 8 digits, and keeps nothing of it whil
 describe('the bank’s page', () => {
   it('keeps the cart after a refusal and a cancel, and takes a doubled link once', async () => {
     const {store, placed, events} = await openCheckout([1001001]);
-    await press('radio', 'Debit card');
+    await press('Debit card', 'radio');
     for (const [outcome, words] of [
       ['refused', /declined/],
       ['cancelled', /cancelled/],
@@ -244,11 +244,11 @@ describe('the bank’s page', () => {
 
   it('tells what the operator has said of the order when a paid page is closed', async () => {
     await openCheckout([1001001]);
-    await press('radio', 'Debit card');
+    await press('Debit card', 'radio');
     await pay();
     const {post} = await onBankPage('paid');
     await post();
-    await press('button', /close/i);
+    await press(/close/i);
 
     expect(await tracked()).toMatchObject({params: {isFromPlaceOrder: true}});
     expect(alerts()).toEqual(['Your order has been placed.']);
@@ -259,10 +259,10 @@ describe('the bank’s page', () => {
     ['refused', ['1 x 1001001']],
   ])('goes by the orders when it is closed by hand, %s unseen', async (outcome, held) => {
     const {store} = await openCheckout([1001001]);
-    await press('radio', 'Debit card');
+    await press('Debit card', 'radio');
     await pay();
     await onBankPage(outcome);
-    await press('button', /close/i);
+    await press(/close/i);
     const reloaded = holdAnswer('customer/v3/orders/list');
     await answerAlert('OK');
     await reloaded.isAnswered();

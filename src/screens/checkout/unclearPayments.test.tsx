@@ -6,8 +6,9 @@ import {add, heldBy, ware} from '@test/carts';
 import {devBackendAdapter} from '@test/devBackendAdapter';
 import {giveUpEarly} from '@test/giveUpEarly';
 import {holdAnswer} from '@test/holdAnswer';
-import {ADD, alerts, openCheckout, payUnseen, press, tracked, world} from '@test/orderCheckout';
+import {ADD, alerts, openCheckout, payUnseen, tracked, world} from '@test/orderCheckout';
 import type {PageView} from '@test/paying';
+import {press} from '@test/press';
 
 import {resetTo} from '@/hooks/moves';
 import {ApiClient} from '@/services/api/ApiClient';
@@ -20,8 +21,8 @@ jest.mock('@/hooks/moves');
 /** A product of a vertical without baskets. */
 const LEGACY = 3001001;
 
-const pay = () => press('button', /^Pay (QAR|with)/);
-const authorise = () => press('button', 'Confirm payment');
+const pay = () => press(/^Pay (QAR|with)/);
+const authorise = () => press('Confirm payment');
 
 describe('without a clear answer', () => {
   it.each([
@@ -29,7 +30,7 @@ describe('without a clear answer', () => {
     ['Apple Pay', 'Apple Pay', () => pay().then(authorise)],
   ])('looks until the back end has placed the order, by %s', async (_, row, finish) => {
     const {placed, store} = await openCheckout([1001001]);
-    await press('radio', row);
+    await press(row, 'radio');
     const work = giveUpEarly(ADD);
     await finish();
     await screen.findByText('Checking your payment');
@@ -41,7 +42,7 @@ describe('without a clear answer', () => {
 
   it('finds the order of a request that hangs', async () => {
     const {placed} = await openCheckout([1001001]);
-    await press('radio', 'Apple Pay');
+    await press('Apple Pay', 'radio');
     const held = holdAnswer(ADD);
     await pay();
     await authorise();
@@ -53,7 +54,7 @@ describe('without a clear answer', () => {
 
   it('does not take a list that says nothing for an empty one', async () => {
     const {placed} = await openCheckout([1001001]);
-    await press('radio', /1111/);
+    await press(/1111/, 'radio');
     ApiClient.defaults.adapter = async config => {
       const answer = await devBackendAdapter(config);
       const silence = {[ADD]: '<html>', 'customer/v3/orders/list': '{"order_list": null}'};
@@ -69,13 +70,13 @@ describe('without a clear answer', () => {
 
   it('does not thank for a link that says "paid" while no money has moved', async () => {
     const {placed, store} = await openCheckout([1001001]);
-    await press('radio', 'Debit card');
+    await press('Debit card', 'radio');
     await pay();
     const view = await waitFor(() => screen.UNSAFE_getByType('WebView' as never).props as PageView);
     const url = `kelvadi://?order_id=${placed()[0]?.id}`;
     await act(async () => void view.onShouldStartLoadWithRequest({url}));
 
-    await press('button', 'See my orders');
+    await press('See my orders');
     expect(resetTo).not.toHaveBeenCalled();
     expect(heldBy(store)['1001_1']).toEqual(['1 x 1001001']);
   });
@@ -90,7 +91,7 @@ describe('an order that was paid unseen', () => {
     await payUnseen(leave);
     act(() => add(store, ware(id, {product_price: 40}), {quantity: 2}));
     openAgain();
-    await press('radio', /1111/);
+    await press(/1111/, 'radio');
     await pay();
 
     await tracked();
@@ -105,7 +106,7 @@ describe('an order that was paid unseen', () => {
       add(store, ware(LEGACY, {product_price: 40}));
     });
     openAgain();
-    await press('radio', /1111/);
+    await press(/1111/, 'radio');
     await pay();
 
     await tracked();
@@ -120,7 +121,7 @@ describe('an order that was paid unseen', () => {
       setVehicleNumber('4711'),
     ];
     const {store, events, leave} = await openCheckout([1005001], {before});
-    await press('radio', /1111/);
+    await press(/1111/, 'radio');
     const held = holdAnswer(ADD);
     await pay();
     await held.isAnswered();
@@ -141,8 +142,8 @@ it('takes only the lines of the order that it finds out of a basket that has gro
   changeWorld(world, {products: {1001002: {price: 40, promotion: false, choices: false}}});
   act(() => add(store, ware(1001002, {product_price: 40})));
   openAgain();
-  await press('radio', /1111/);
-  await press('button', 'Pay QAR 88.00');
+  await press(/1111/, 'radio');
+  await press('Pay QAR 88.00');
 
   expect(await tracked()).toMatchObject({params: {order_id: placed()[0]?.id}});
   expect([placed().length, heldBy(store)]).toEqual([1, {'1001_1': ['1 x 1001002']}]);
@@ -158,12 +159,12 @@ it('sends nothing from the next checkout while the order of the last is under wa
     }
     return devBackendAdapter(config);
   };
-  await press('radio', /1111/);
-  await press('button', 'Pay QAR 48.00');
+  await press(/1111/, 'radio');
+  await press('Pay QAR 48.00');
   await waitFor(() => expect(waiting).toHaveLength(1));
   openAgain();
-  await press('radio', /1111/);
-  await press('button', 'Pay QAR 48.00');
+  await press(/1111/, 'radio');
+  await press('Pay QAR 48.00');
   await screen.findByText('Checking your payment');
 
   await act(async () => waiting[0]!());
@@ -186,8 +187,8 @@ it.each([
     return config.url === ADD ? {...answer, data: {order_id: placed()[0]?.id, ...fields}} : answer;
   };
   faultsIn(world).push(...(fault ? [{path: ADD, ...fault}] : []));
-  await press('radio', /1111/);
-  await press('button', 'Pay QAR 48.00');
+  await press(/1111/, 'radio');
+  await press('Pay QAR 48.00');
 
   await (orders ? tracked() : screen.findByText('Checking your payment'));
   expect([placed().length, '1001_1' in heldBy(store)]).toEqual([orders, orders === 0]);
@@ -200,7 +201,7 @@ it('goes on under the id that the order was placed with, also a text', async () 
     const data = {order_id: String(placed()[0]?.id), isFirstOrder: true};
     return config.url === ADD ? {...answer, data} : answer;
   };
-  await press('radio', 'Cash on delivery');
+  await press('Cash on delivery', 'radio');
   await pay();
 
   expect(await tracked()).toMatchObject({params: {order_id: String(placed()[0]?.id)}});

@@ -3,8 +3,9 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
+import {press} from '@test/press';
 import {sentTo} from '@test/requests';
-import {goBack, press, push, startWithPages} from '@test/vendorPages';
+import {goBack, push, startWithPages} from '@test/vendorPages';
 
 import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
 import {

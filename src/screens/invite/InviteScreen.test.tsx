@@ -1,8 +1,9 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, screen, waitFor} from '@testing-library/react-native';
 import {Share} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
+import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import {storage} from '@/device/storage';
@@ -12,8 +13,6 @@ import {selectInvite} from '@/store/invite/inviteSlice';
 import InviteScreen from './InviteScreen';
 
 const share = jest.spyOn(Share, 'share').mockResolvedValue({action: 'sharedAction'});
-const press = async (name: string) =>
-  fireEvent.press(await screen.findByRole('button', {name}, {timeout: 10_000}));
 const open = () => renderOnScreen(<InviteScreen />, {customer: 102});
 
 beforeEach(async () => {

@@ -3,8 +3,9 @@ import {TextInput} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {bookOf} from '@dev-backend/town/addresses';
-import {alert, answered, openPage, press, REGION, signIn, type, world} from '@test/addressPages';
+import {alert, answered, openPage, REGION, signIn, type, world} from '@test/addressPages';
 import {holdAnswer} from '@test/holdAnswer';
+import {press} from '@test/press';
 import {sentTo} from '@test/requests';
 
 import {storage} from '@/device/storage';

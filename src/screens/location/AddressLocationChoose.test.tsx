@@ -2,7 +2,8 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {View} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
-import {answered, openPage, press, world} from '@test/addressPages';
+import {answered, openPage, world} from '@test/addressPages';
+import {press} from '@test/press';
 import {requestsTo} from '@test/requests';
 
 import {getAddressesAction} from '@/store/addresses/addressRequests';

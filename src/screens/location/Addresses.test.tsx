@@ -1,8 +1,9 @@
 import {screen, waitFor} from '@testing-library/react-native';
 
 import {faultsIn} from '@dev-backend/faults';
-import {openPage, press, world} from '@test/addressPages';
+import {openPage, world} from '@test/addressPages';
 import {holdAnswer} from '@test/holdAnswer';
+import {press} from '@test/press';
 import {sentTo} from '@test/requests';
 
 import {ApiClient} from '@/services/api/ApiClient';

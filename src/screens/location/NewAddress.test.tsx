@@ -3,8 +3,9 @@ import {View} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {bookOf} from '@dev-backend/town/addresses';
-import {alert, answered, HARBOUR, openPage, press, type, world} from '@test/addressPages';
+import {alert, answered, HARBOUR, openPage, type, world} from '@test/addressPages';
 import {add, ware} from '@test/carts';
+import {press} from '@test/press';
 import {sentTo} from '@test/requests';
 
 import {shippingAdd} from '@/records/routes/addresses';

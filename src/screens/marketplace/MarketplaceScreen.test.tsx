@@ -5,6 +5,7 @@ import {faultsIn} from '@dev-backend/faults';
 import {WareOrder} from '@dev-backend/marketplace/wares';
 import {changeWorld, getWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
+import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
@@ -37,8 +38,6 @@ const expectAsked = (fields: object) =>
     expect(sent().at(-1)).toEqual({platform_id: 2, page: 1, filter_by: [], ...fields});
     expect(screen.queryByRole('progressbar')).toBeNull();
   });
-const press = async (name: string, role = 'button') =>
-  fireEvent.press(await screen.findByRole(role, {name}));
 const reachEnd = () => fireEvent(screen.getByTestId('marketplace_list'), 'endReached');
 const fail = () => faultsIn(getWorld('default')).push({path: PATH, status: 500, times: 1});
 

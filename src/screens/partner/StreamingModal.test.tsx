@@ -1,8 +1,9 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {changeWorld, getWorld} from '@dev-backend/world';
+import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
@@ -13,7 +14,6 @@ import StreamingModal from './StreamingModal';
 
 const alert = jest.spyOn(Alert, 'alert');
 const world = getWorld('default');
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', {name}));
 const formShown = () => screen.findByRole('button', {name: /^Gender/});
 
 function Banners() {

@@ -8,6 +8,7 @@ import {textTable} from '@dev-backend/texts/textTable';
 import {getWorld} from '@dev-backend/world';
 import {add, allowBaskets, heldBy, ware} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
+import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import {LONG_WAIT_MS} from '@/hooks/useIsLate';
@@ -63,10 +64,6 @@ async function open(what: number | ProductDetailsParams, more?: Partial<ProductD
   await act(async () => app.navigate('PRODUCT_DETAILS', params));
 }
 
-async function press(name: string | RegExp, role = 'button') {
-  const control = await screen.findByRole(role, {name});
-  await act(async () => fireEvent.press(control));
-}
 async function pressAdd() {
   const button = await screen.findByTestId('add_to_cart_button');
   await act(async () => fireEvent.press(button));

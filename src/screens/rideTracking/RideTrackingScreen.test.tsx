@@ -7,8 +7,9 @@ import {AREAS, FAR_AREA} from '@dev-backend/town/areas';
 import {bookTrip, cancelTrip} from '@dev-backend/trips/trips';
 import {advanceClock, getWorld, runClock} from '@dev-backend/world';
 import {returnNetwork} from '@test/network';
+import {press} from '@test/press';
 import {requestsTo, sentTo} from '@test/requests';
-import {goBack, press, push, startWithPages} from '@test/vendorPages';
+import {goBack, push, startWithPages} from '@test/vendorPages';
 
 import {TripStatus} from '@/constants/trip';
 import type * as DeviceMap from '@/device/map';

@@ -6,8 +6,9 @@ import {productChangesIn} from '@dev-backend/shops/products';
 import {getWorld} from '@dev-backend/world';
 import {add, allowBaskets, heldBy, startWith, ware} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
+import {press} from '@test/press';
 import {sentTo} from '@test/requests';
-import {goBack, press, push, startWithPages} from '@test/vendorPages';
+import {goBack, push, startWithPages} from '@test/vendorPages';
 
 import {PlatformType} from '@/constants/enumerations';
 import {share} from '@/device/links';

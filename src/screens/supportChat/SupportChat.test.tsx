@@ -5,6 +5,7 @@ import {devBackend} from '@dev-backend/app';
 import {countSockets, cutSockets} from '@dev-backend/live/sockets';
 import {chatsIn} from '@dev-backend/supportChat/chats';
 import {advanceClock, changeWorld, getWorld} from '@dev-backend/world';
+import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {requestsTo, sentTo} from '@test/requests';
 import {goBack, push, startWithPages} from '@test/vendorPages';
@@ -43,7 +44,6 @@ function openChat(params: ChatTopic = {}, settings = {}) {
   return app;
 }
 
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', {name}));
 const input = () => screen.getByLabelText('Type a message');
 const plant = (fault: object) => changeWorld(world, {faults: [fault]});
 

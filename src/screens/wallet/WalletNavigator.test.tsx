@@ -2,7 +2,7 @@ import {screen, waitFor} from '@testing-library/react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
-import {press} from '@test/vendorPages';
+import {press} from '@test/press';
 import {answer, bodies, openWallet, showsBalance, type} from '@test/walletPages';
 
 const world = getWorld('default');

@@ -9,7 +9,8 @@ import {startWith} from '@test/carts';
 import {giveUpEarly} from '@test/giveUpEarly';
 import {holdAnswer} from '@test/holdAnswer';
 import {onBankPage} from '@test/paying';
-import {goBack, press, push} from '@test/vendorPages';
+import {press} from '@test/press';
+import {goBack, push} from '@test/vendorPages';
 import {alert, answer, bodies, openWallet, showsBalance, told, type} from '@test/walletPages';
 
 import {TransactionKind} from '@/records/wallet';

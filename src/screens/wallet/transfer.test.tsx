@@ -7,7 +7,8 @@ import {devBackendAdapter} from '@test/devBackendAdapter';
 import {giveUpEarly} from '@test/giveUpEarly';
 import {holdAnswer} from '@test/holdAnswer';
 import {setOffline} from '@test/network';
-import {goBack, press} from '@test/vendorPages';
+import {press} from '@test/press';
+import {goBack} from '@test/vendorPages';
 import {bodies, openWallet, showsBalance, stack, told, type} from '@test/walletPages';
 
 import {ApiClient} from '@/services/api/ApiClient';

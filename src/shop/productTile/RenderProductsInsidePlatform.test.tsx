@@ -1,7 +1,8 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, screen, waitFor} from '@testing-library/react-native';
 import {Profiler} from 'react';
 
 import {allowBaskets, heldBy, ware} from '@test/carts';
+import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import {type Product, product} from '@/records/product';
@@ -31,11 +32,6 @@ async function show(products: Product[], isMovaroAI = false) {
   const {store} = renderOnScreen(<Tiles />);
   await act(() => allowBaskets(store));
   return {store, opened, drawn};
-}
-
-async function press(name: RegExp) {
-  const [first] = await screen.findAllByRole('button', {name});
-  await act(async () => first && fireEvent.press(first));
 }
 
 it.each([

@@ -5,17 +5,13 @@ import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {answerOf, answers, cardOf, opened} from '@test/assistantAnswers';
 import {allowBaskets, heldBy} from '@test/carts';
+import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
 import {getVendorListLayout, splitIntoRows} from './vendors/layout';
 
 jest.spyOn(Alert, 'alert').mockImplementation(() => {});
-
-async function press(name: string | RegExp, role = 'button') {
-  const [first] = await screen.findAllByRole(role as 'button', {name});
-  await act(async () => first && fireEvent.press(first));
-}
 
 it.each([
   ['pizza near me', 'products', /pizza/i],

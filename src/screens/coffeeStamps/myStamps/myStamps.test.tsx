@@ -5,8 +5,9 @@ import {faultsIn} from '@dev-backend/faults';
 import {stampsIn} from '@dev-backend/shops/page/stamps';
 import {getWorld} from '@dev-backend/world';
 import {add, ware} from '@test/carts';
+import {press} from '@test/press';
 import {sentTo} from '@test/requests';
-import {press, push, startWithPages} from '@test/vendorPages';
+import {push, startWithPages} from '@test/vendorPages';
 
 import {showSystemAlert} from '@/device/systemAlert';
 import AnalyticService from '@/services/analytics/AnalyticService';

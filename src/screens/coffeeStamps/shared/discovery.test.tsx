@@ -1,8 +1,8 @@
 import {act, screen} from '@testing-library/react-native';
 import {AppState, Text} from 'react-native';
 
+import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
-import {press} from '@test/vendorPages';
 
 import {SectionKind} from '@/constants/listing';
 import {askPermission, hasPermission} from '@/device/position';

@@ -3,8 +3,9 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {balancesIn} from '@dev-backend/checkout/means';
 import {faultsIn} from '@dev-backend/faults';
 import {orderTotal} from '@dev-backend/orders/order';
-import {type Kind, openErrand, opened, pay, press, told, world} from '@test/errandCheckout';
+import {type Kind, openErrand, opened, pay, told, world} from '@test/errandCheckout';
 import {onBankPage, pickExpiry, typeCard} from '@test/paying';
+import {press} from '@test/press';
 import {sentTo} from '@test/requests';
 
 import AnalyticService from '@/services/analytics/AnalyticService';
@@ -12,7 +13,7 @@ import {openCheckout} from '@/store/orderPlacingServices/orderPlacingServicesSli
 
 jest.mock('@/hooks/moves');
 
-const authorise = () => press('button', 'Confirm payment');
+const authorise = () => press('Confirm payment');
 const payOnPage = async () => (await onBankPage('paid')).follow();
 
 async function payInCardSheet() {
@@ -36,9 +37,9 @@ describe.each<[Kind, string, boolean]>([
   ])('is paid by %s', async (row, codes, finish) => {
     const {placed, total, isDinnerUntouched} = await openErrand(kind);
     if (isWalletOn) {
-      await press('switch', /from Wallet/);
+      await press(/from Wallet/, 'switch');
     }
-    await press('radio', row);
+    await press(row, 'radio');
     await finish();
 
     const tracking = await opened();
@@ -53,14 +54,14 @@ describe.each<[Kind, string, boolean]>([
 });
 
 const applyCode = async (code: string) => {
-  await press('button', /^Add Voucher|^[A-Z0-9]+, /);
+  await press(/^Add Voucher|^[A-Z0-9]+, /);
   fireEvent.changeText(await screen.findByLabelText(/promo code/i), code);
-  await press('button', 'Apply');
+  await press('Apply');
 };
 
 it('is paid by the wallet alone', async () => {
   const {placed, total} = await openErrand('parcel', {balance: 30});
-  await press('switch', /from Wallet/);
+  await press(/from Wallet/, 'switch');
   await pay();
   await opened();
   expect([placed().payment_mode, balancesIn(world)[102]]).toEqual([3, 30 - total]);
@@ -69,11 +70,11 @@ it('is paid by the wallet alone', async () => {
 it('counts code, tip and slot once in bill, sheet, request and order', async () => {
   const {placed, total} = await openErrand('purchase');
   await applyCode('MINUS5');
-  await press('checkbox', 'QAR 3');
-  await press('radio', /^Schedule/);
+  await press('QAR 3', 'checkbox');
+  await press(/^Schedule/, 'radio');
   const [slot] = await screen.findAllByRole('radio', {name: / – .* (AM|PM)$/});
   fireEvent.press(slot!);
-  await press('switch', /from Wallet/);
+  await press(/from Wallet/, 'switch');
   await pay();
   await screen.findByText(`QAR ${(total - 5 + 3 - 10).toFixed(2)}`);
   await authorise();
@@ -103,7 +104,7 @@ it('keeps the accepted code and its price when another is refused', async () => 
   await told(/expired/);
   expect(screen.getByTestId('pay_button')).toHaveTextContent(reduced, {exact: false});
 
-  await press('radio', /1111/);
+  await press(/1111/, 'radio');
   await pay();
   await opened();
   expect([placed().voucher_code, orderTotal(placed())]).toEqual(['MINUS5', total - 5]);
@@ -111,10 +112,10 @@ it('keeps the accepted code and its price when another is refused', async () => 
 
 it('tells a refusal, and pays with another card', async () => {
   const {placed, total} = await openErrand('parcel');
-  await press('radio', /0007/);
+  await press(/0007/, 'radio');
   await pay();
   await told(/declined/);
-  await press('radio', /1111/);
+  await press(/1111/, 'radio');
   await pay();
   await opened();
   expect(sentTo('request/pd/place').map(({token_id}) => token_id)).toEqual([2, 1]);
@@ -123,12 +124,12 @@ it('tells a refusal, and pays with another card', async () => {
 
 it('pays a purchase another way after its page was cancelled', async () => {
   const {placed, total} = await openErrand('purchase');
-  await press('radio', 'Debit card');
+  await press('Debit card', 'radio');
   await pay();
   await (await onBankPage('cancelled')).follow();
   await told(/cancelled/);
   expect(placed().started_at).toBeNull();
-  await press('radio', 'Cash on delivery');
+  await press('Cash on delivery', 'radio');
   await pay();
   await opened();
   expect([placed().payment_mode, orderTotal(placed())]).toEqual([1, total]);
@@ -139,7 +140,7 @@ it.each<[Kind, string]>([
   ['purchase', 'bd/pay'],
 ])('finds a paid %s whose answer is lost', async (kind, path) => {
   const {placed} = await openErrand(kind);
-  await press('radio', /1111/);
+  await press(/1111/, 'radio');
   faultsIn(world).push({path, answer: 'lost'});
   await pay();
   expect(await opened()).toMatchObject({params: {order_id: placed().id}});
@@ -156,7 +157,7 @@ it('places a parcel that a code pays for without asking for a means', async () =
 it('prices its errand anew after another checkout', async () => {
   const {store, placed, total} = await openErrand('parcel');
   act(() => void store.dispatch(openCheckout({id: 'another errand'})));
-  await press('radio', /1111/);
+  await press(/1111/, 'radio');
   await pay();
   await opened();
   expect(sentTo('request/pd/verify').at(-1)).toMatchObject({voucher_code: ''});
@@ -166,7 +167,7 @@ it('prices its errand anew after another checkout', async () => {
 it('records an order that is paid on the page once, and nobody’s name', async () => {
   const {placed, total} = await openErrand('parcel');
   const record = jest.spyOn(AnalyticService, 'recordEvent');
-  await press('radio', 'Debit card');
+  await press('Debit card', 'radio');
   await pay();
   await payOnPage();
   await opened();

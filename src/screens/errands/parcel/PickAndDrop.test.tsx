@@ -7,9 +7,9 @@ import {getWorld} from '@dev-backend/world';
 import {signIn} from '@test/addressPages';
 import {add, ware} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
+import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
-import {press} from '@test/vendorPages';
 
 import MyAddressesModal from '@/screens/location/chooser/MyAddressesModal';
 

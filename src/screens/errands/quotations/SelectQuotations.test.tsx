@@ -4,8 +4,9 @@ import {Alert} from 'react-native';
 import {errandsIn} from '@dev-backend/errands/errands';
 import {ordersIn} from '@dev-backend/orders/orders';
 import {advanceClock, getWorld, runClock} from '@dev-backend/world';
+import {press} from '@test/press';
 import {sentTo} from '@test/requests';
-import {press, push, startWithPages} from '@test/vendorPages';
+import {push, startWithPages} from '@test/vendorPages';
 
 import SelectQuotations from './SelectQuotations';
 

@@ -5,8 +5,8 @@ import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {signIn} from '@test/addressPages';
 import {devBackendAdapter} from '@test/devBackendAdapter';
+import {press} from '@test/press';
 import {sentTo} from '@test/requests';
-import {press} from '@test/vendorPages';
 
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {ApiClient} from '@/services/api/ApiClient';

@@ -8,8 +8,9 @@ import {type TownOrder, USUAL_ORDER} from '@dev-backend/orders/order';
 import {ordersIn} from '@dev-backend/orders/orders';
 import {advanceClock, getWorld, now, runClock} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
+import {press} from '@test/press';
 import {sentTo} from '@test/requests';
-import {goBack, press, push, startWithPages} from '@test/vendorPages';
+import {goBack, push, startWithPages} from '@test/vendorPages';
 
 import {ServiceType} from '@/constants/enumerations';
 import type * as DeviceMap from '@/device/map';

@@ -1,12 +1,11 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 
-import {button, chooseFlight} from '@test/flightBooking';
+import {chooseFlight} from '@test/flightBooking';
+import {press} from '@test/press';
 import {sentTo} from '@test/requests';
 
 import ExtraBaggageScreen from './ExtraBaggageScreen';
 import ExtraMealScreen from './ExtraMealScreen';
-
-const press = async (name: string | RegExp) => fireEvent.press(await button(name));
 
 it('adds bags and a meal for each way, and has all of it priced', async () => {
   const {redraw, asked, flightsOf} = await chooseFlight();

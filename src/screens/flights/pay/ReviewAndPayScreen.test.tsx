@@ -7,6 +7,7 @@ import {button, chooseFlight, contact} from '@test/flightBooking';
 import {giveUpEarly} from '@test/giveUpEarly';
 import {holdAnswer} from '@test/holdAnswer';
 import {onBankPage} from '@test/paying';
+import {press} from '@test/press';
 import {sentTo} from '@test/requests';
 
 import {rootNavigationRef} from '@/navigation/rootReference';
@@ -23,7 +24,6 @@ jest.mock('@react-navigation/native', () => ({
 
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 const BOOK = 'bookings/flights/booking';
-const press = async (name: string | RegExp) => fireEvent.press(await button(name));
 const total = () => screen.getByTestId('flight_total', {includeHiddenElements: true});
 
 async function openReview() {

@@ -2,8 +2,8 @@ import {act, screen, waitFor} from '@testing-library/react-native';
 
 import {ordersIn} from '@dev-backend/orders/orders';
 import {getWorld, now} from '@dev-backend/world';
+import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
-import {press} from '@test/vendorPages';
 
 import RatingHost from '@/screens/orders/shared/rating/RatingHost';
 import {getOrderAgainAction} from '@/store/home/orderAgainRequests';

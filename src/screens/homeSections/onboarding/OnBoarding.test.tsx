@@ -2,6 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import type {ComponentType} from 'react';
 
 import {startWith} from '@test/carts';
+import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 import {goBack, push, startWithPages} from '@test/vendorPages';
@@ -23,8 +24,6 @@ async function reachTabs(onBoarding?: object, customer?: number) {
   await act(async () => app.redraw(<OnBoarding />));
   return app;
 }
-
-const press = async (name: RegExp) => fireEvent.press(await screen.findByRole('button', {name}));
 
 it.each([
   ['keeps', 'a guest', undefined, []],

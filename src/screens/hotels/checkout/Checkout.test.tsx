@@ -13,11 +13,11 @@ import {
   openStay,
   pay,
   payIsBack,
-  press,
   told,
   world,
 } from '@test/hotelCheckout';
 import {onBankPage, pickExpiry, typeCard} from '@test/paying';
+import {press} from '@test/press';
 import {sentTo} from '@test/requests';
 import {seededPicker} from '@test/seededRandom';
 
@@ -27,7 +27,7 @@ import {selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
 it('books once with wallet and saved card, however often Pay is pressed', async () => {
   const {asked, store} = await openStay();
   const stays = () => selectHotelBooking(store.getState()).upcomingBookingList ?? [];
-  await press('switch', /from Wallet/);
+  await press(/from Wallet/, 'switch');
   const button = screen.getByRole('button', {name: 'Pay QAR 149.60'});
   act(() => [1, 2].forEach(() => fireEvent.press(button)));
 
@@ -72,7 +72,7 @@ it.each([1, 2, 3, 4, 5, 6])('names one amount everywhere after random taps (%d)'
   let [row, isWalletOn] = ['VISA CARD *1111' as keyof typeof rows, false];
   for (let step = 0; step < 7; step += 1) {
     const next = pick([...Object.keys(rows), 'wallet', 'wallet']);
-    await (next === 'wallet' ? press('switch', /from Wallet/) : press('radio', next));
+    await (next === 'wallet' ? press(/from Wallet/, 'switch') : press(next, 'radio'));
     [row, isWalletOn] = next === 'wallet' ? [row, !isWalletOn] : [next as typeof row, isWalletOn];
   }
   const amount = isWalletOn ? 'QAR 149.60' : 'QAR 400.10';
@@ -82,7 +82,7 @@ it.each([1, 2, 3, 4, 5, 6])('names one amount everywhere after random taps (%d)'
   pay();
   if (rows[row] !== 2) {
     await screen.findByText(amount);
-    await press('button', 'Confirm payment');
+    await press('Confirm payment');
   }
   // The local back end refuses a phone wallet's token for another amount.
   await waitFor(() => expect(asked).toEqual(CONFIRMED));
@@ -93,7 +93,7 @@ it.each([1, 2, 3, 4, 5, 6])('names one amount everywhere after random taps (%d)'
 
 it('checks the form before any sheet', async () => {
   await openStay(400, 'no address');
-  await press('radio', 'Apple Pay');
+  await press('Apple Pay', 'radio');
   pay();
   await told(/valid email/);
   expect(screen.queryByText('Confirm payment')).toBeNull();
@@ -101,15 +101,15 @@ it('checks the form before any sheet', async () => {
 
 it("shows a phone wallet's refusal in its sheet, and does not send its token again", async () => {
   const {asked} = await openStay();
-  await press('radio', 'Apple Pay');
+  await press('Apple Pay', 'radio');
   pay();
-  await press('radio', /MASTERCARD \*0027/);
-  await press('button', 'Confirm payment');
+  await press(/MASTERCARD \*0027/, 'radio');
+  await press('Confirm payment');
   await screen.findByText('Payment failed');
   await told(/declined/);
   await payIsBack();
 
-  await press('radio', 'VISA CARD *1111');
+  await press('VISA CARD *1111', 'radio');
   pay();
   await waitFor(() => expect(asked).toEqual(CONFIRMED));
   expect(sentTo(BOOK).at(-1)).toMatchObject({payment_type: 2, applePaymentToken: ''});
@@ -117,7 +117,7 @@ it("shows a phone wallet's refusal in its sheet, and does not send its token aga
 
 it('pays on the page after a refusal and a cancel, and takes a doubled link once', async () => {
   const {asked} = await openStay();
-  await press('radio', 'Debit card');
+  await press('Debit card', 'radio');
   for (const [outcome, words] of [
     ['refused', /declined/],
     ['cancelled', /cancelled/],
@@ -139,15 +139,15 @@ it('pays on the page after a refusal and a cancel, and takes a doubled link once
 
 it('charges no card whose sheet was closed while the vault still had it', async () => {
   const {asked} = await openStay();
-  await press('radio', 'Add new card');
+  await press('Add new card', 'radio');
   pay();
   await typeCard('4111111111111111');
   await pickExpiry();
   const vault = holdAnswer(`${CARD_VAULT.host}card-tokens`, axios);
-  await press('button', 'Pay QAR 400.10');
+  await press('Pay QAR 400.10');
   await vault.isAnswered();
   // The loader's, which covers the sheet.
-  await press('button', 'Close');
+  await press('Close');
   fireEvent(screen.getByLabelText('Enter card details'), 'accessibilityEscape');
   await vault.release();
   await payIsBack();
@@ -157,9 +157,9 @@ it('charges no card whose sheet was closed while the vault still had it', async 
 it("gives a card's number and code to the vault alone", async () => {
   const logs = (['log', 'warn', 'error'] as const).map(kind => jest.spyOn(console, kind));
   const {asked, store} = await openStay();
-  await press('radio', 'Add new card');
+  await press('Add new card', 'radio');
   pay();
-  const payInSheet = () => press('button', 'Pay QAR 400.10');
+  const payInSheet = () => press('Pay QAR 400.10');
   await typeCard('5200 0000 0000');
   await payInSheet();
   await told(/Invalid card number/);

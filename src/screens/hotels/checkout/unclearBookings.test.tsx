@@ -5,8 +5,9 @@ import {faultsIn} from '@dev-backend/faults';
 import {hotelBookingsIn} from '@dev-backend/hotels/booking';
 import {devBackendAdapter} from '@test/devBackendAdapter';
 import {holdAnswer} from '@test/holdAnswer';
-import {alert, BOOK, CONFIRMED, openStay, pay, press, told, world} from '@test/hotelCheckout';
+import {alert, BOOK, CONFIRMED, openStay, pay, told, world} from '@test/hotelCheckout';
 import {onBankPage, type PageView} from '@test/paying';
+import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
@@ -23,7 +24,7 @@ it('does not believe the link of a foreign page while the bookings lack this one
   const stay = {hotel_id: 3001, name: 'Harbour Inn', start: '2031-03-04', end: '2031-03-06'};
   hotelBookingsIn(world).push({...stay, id: 1, total: 400, customer_id: 102, token: 'older'});
   const {asked} = await openStay();
-  await press('radio', 'Debit card');
+  await press('Debit card', 'radio');
   pay();
   const view = await waitFor(() => screen.UNSAFE_getByType('WebView' as never).props as PageView);
   await act(async () => {
@@ -36,7 +37,7 @@ it('does not believe the link of a foreign page while the bookings lack this one
 
 it('finds a booking that was paid unseen from the next checkout of the stay', async () => {
   const {asked, openAgain} = await openStay();
-  await press('radio', 'Debit card');
+  await press('Debit card', 'radio');
   pay();
   await onBankPage('paid');
   faultsIn(world).push({path: 'bookings/hotels', answer: 'none', times: 2});
@@ -50,7 +51,7 @@ it('finds a booking that was paid unseen from the next checkout of the stay', as
 
 it('does not take a later booking at another hotel for a payment that was given up', async () => {
   const {asked, openAgain, redraw} = await openStay();
-  await press('radio', 'Debit card');
+  await press('Debit card', 'radio');
   pay();
   await waitFor(() => screen.UNSAFE_getByType('WebView' as never));
   const givenUp = holdAnswer('bookings/hotels');
@@ -62,22 +63,22 @@ it('does not take a later booking at another hotel for a payment that was given 
   openAgain();
   pay();
 
-  await press('button', 'See my bookings');
+  await press('See my bookings');
   await waitFor(() => expect(asked).toMatchObject([{payload: {params: {screen: 'BookingList'}}}]));
 });
 
 it('believes "paid" only from a result page when the page is closed by hand', async () => {
   const {asked} = await openStay();
-  await press('radio', 'Debit card');
+  await press('Debit card', 'radio');
   pay();
   const {post, first} = await onBankPage('paid');
   await post(first);
-  await press('button', /close/i);
+  await press(/close/i);
   await told(/not complete yet/);
   expect(asked).toEqual([]);
 
   await post();
-  await press('button', /close/i);
+  await press(/close/i);
   await waitFor(() => expect(asked).toEqual(CONFIRMED));
 });
 
@@ -88,9 +89,9 @@ it.each([{answer: 'none'}, {answer: 'garbage'}, {status: 500}] as const)(
     faultsIn(world).push({path: BOOK, ...fault});
     pay();
     await screen.findByText('Checking your payment');
-    await press('button', 'Keep waiting');
+    await press('Keep waiting');
     expect(screen.queryByText('Pay again')).toBeNull();
-    await press('button', 'Pay again');
+    await press('Pay again');
     await waitFor(() => expect(asked).toEqual(CONFIRMED));
     expect(hotelBookingsIn(world)).toHaveLength(1);
   },

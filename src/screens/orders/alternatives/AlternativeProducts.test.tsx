@@ -7,8 +7,9 @@ import {faultsIn} from '@dev-backend/faults';
 import {ordersIn} from '@dev-backend/orders/orders';
 import {getWorld} from '@dev-backend/world';
 import {setOffline} from '@test/network';
+import {press} from '@test/press';
 import {sentTo} from '@test/requests';
-import {goBack, press, push, startWithPages} from '@test/vendorPages';
+import {goBack, push, startWithPages} from '@test/vendorPages';
 
 import AlternativeProducts from './AlternativeProducts';
 

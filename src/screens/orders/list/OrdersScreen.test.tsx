@@ -5,8 +5,9 @@ import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {startWith} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
+import {press} from '@test/press';
 import {sentTo} from '@test/requests';
-import {press, startWithPages} from '@test/vendorPages';
+import {startWithPages} from '@test/vendorPages';
 
 import {ApiClient} from '@/services/api/ApiClient';
 import {updateAuthToken} from '@/store/auth/authSlice';

@@ -2,8 +2,9 @@ import {screen, waitFor} from '@testing-library/react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
+import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
-import {goBack, press, push, startWithPages} from '@test/vendorPages';
+import {goBack, push, startWithPages} from '@test/vendorPages';
 
 import {selectOnTimeAssurance} from '@/store/onTimeAssurance/onTimeAssuranceSlice';
 

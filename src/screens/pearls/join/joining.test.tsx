@@ -5,6 +5,7 @@ import {accountsIn} from '@dev-backend/town/accounts';
 import {dialCodes} from '@dev-backend/town/countries';
 import {changeWorld, getWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
+import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
@@ -18,8 +19,6 @@ import PearlsOnboarding from './intro/PearlsOnboarding';
 
 const world = getWorld('default');
 const JOIN = 'customer/loyalty/onboarding';
-const press = async (name: string | RegExp, role = 'button') =>
-  fireEvent.press(await screen.findByRole(role, {name}));
 const HUB_ALONE = {type: 'RESET', payload: {routes: [{name: 'PEARL_GAME_HUB'}]}};
 
 beforeEach(() => {

@@ -6,6 +6,7 @@ import {changeWorld, getWorld} from '@dev-backend/world';
 import {devBackendAdapter} from '@test/devBackendAdapter';
 import {holdAnswer} from '@test/holdAnswer';
 import {setOffline} from '@test/network';
+import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import {List} from '@/components/List';
@@ -29,7 +30,6 @@ const world = getWorld('default');
 beforeEach(() => world.records.clear());
 
 const button = (name: string | RegExp) => screen.findByRole('button', {name});
-const press = async (name: string | RegExp) => fireEvent.press(await button(name));
 
 /** The store of customer 112, who has 800 pearls on the second tier. */
 async function openStore() {

@@ -2,7 +2,8 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {Group} from '@dev-backend/listing/filters';
 import {changeWorld, getWorld} from '@dev-backend/world';
-import {back, expectAsked, fail, heading, PATH, press, startLandings} from '@test/landingPages';
+import {back, expectAsked, fail, heading, PATH, startLandings} from '@test/landingPages';
+import {press} from '@test/press';
 import {sentTo} from '@test/requests';
 
 import {PlatformType} from '@/constants/enumerations';

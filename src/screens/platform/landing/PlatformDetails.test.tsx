@@ -3,16 +3,8 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Group} from '@dev-backend/listing/filters';
 import {add, ware} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
-import {
-  back,
-  expectAsked,
-  fail,
-  heading,
-  PATH,
-  press,
-  pressChip,
-  startLandings,
-} from '@test/landingPages';
+import {back, expectAsked, fail, heading, PATH, pressChip, startLandings} from '@test/landingPages';
+import {press} from '@test/press';
 import {sentTo} from '@test/requests';
 
 import {PlatformType} from '@/constants/enumerations';

@@ -2,15 +2,8 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {Group, SortOrder} from '@dev-backend/listing/filters';
 import {holdAnswer} from '@test/holdAnswer';
-import {
-  back,
-  expectAsked,
-  heading,
-  PATH,
-  press,
-  pressChip,
-  startLandings,
-} from '@test/landingPages';
+import {back, expectAsked, heading, PATH, pressChip, startLandings} from '@test/landingPages';
+import {press} from '@test/press';
 import {sentTo} from '@test/requests';
 
 import {PlatformType} from '@/constants/enumerations';

@@ -1,19 +1,17 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, screen, waitFor} from '@testing-library/react-native';
 
 import {productChangesIn} from '@dev-backend/shops/products';
 import {textTable} from '@dev-backend/texts/textTable';
 import {getWorld} from '@dev-backend/world';
 import {add, allowBaskets, ware} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
+import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import {PlatformBannerList} from '@/screens/platform/shared/banners/PlatformBannerList';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {cents} from '@/utils/price/cents';
 import {lineTotal} from '@/utils/price/line';
-
-const press = (name: string | RegExp, role = 'button') =>
-  screen.findByRole(role, {name}).then(fireEvent.press);
 
 /** A landing with one banner, which tells little more than its product's id. */
 async function showBanner(product_id: number, more: object = {}) {

@@ -7,6 +7,7 @@ import {TRIP_SECONDS} from '@dev-backend/trips/tripClock';
 import {advanceClock} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
 import {onBankPage, type PageView, pickExpiry, typeCard} from '@test/paying';
+import {press} from '@test/press';
 import {
   alert,
   BOOK,
@@ -16,7 +17,6 @@ import {
   openRidePayment,
   PALMS,
   pay,
-  press,
   told,
   world,
 } from '@test/pricedRide';
@@ -30,7 +30,7 @@ import {PaymentScreen} from './PaymentScreen';
 const HISTORY = 'ride/api/v1/history';
 const CONFIRM = 'ride/api/v1/confirm';
 
-const confirmSheet = () => press('button', 'Confirm payment');
+const confirmSheet = () => press('Confirm payment');
 const payOnPage = async () => (await onBankPage('paid')).follow();
 async function payInSheet() {
   await typeCard('4111111111111111');
@@ -54,9 +54,9 @@ it.each([
   ] as const) {
     if (wallet > 0) {
       await openAgain();
-      await press('switch', /from Wallet/);
+      await press(/from Wallet/, 'switch');
     }
-    await press('radio', row);
+    await press(row, 'radio');
     const amount_to_pay = Number((amount - wallet).toFixed(2));
     const button = screen.getByTestId('pay_button');
     expect(button).toHaveTextContent(`QAR ${amount_to_pay.toFixed(2)}`, {exact: false});
@@ -106,7 +106,7 @@ it('sends the ride that was priced, for whom it is', async () => {
 
 it('pays on the page, and takes a doubled link once', async () => {
   const {asked, booked} = await openRidePayment();
-  await press('radio', 'Debit card');
+  await press('Debit card', 'radio');
   pay();
   const {follow} = await onBankPage('paid');
   await follow();
@@ -118,7 +118,7 @@ it('pays on the page, and takes a doubled link once', async () => {
 it('believes no link that names a trip nobody has paid for', async () => {
   const {asked, ride} = await openRidePayment();
   const {id} = ride().booking!.trip;
-  await press('radio', 'Debit card');
+  await press('Debit card', 'radio');
   pay();
   const view = await waitFor(() => screen.UNSAFE_getByType('WebView' as never).props as PageView);
   await act(async () => void view.onShouldStartLoadWithRequest({url: 'kelvadi://?trip_id=7001'}));
@@ -136,10 +136,10 @@ it('finds a ride whose answer was lost, and one that was paid on a page closed b
 
   asked.length = 0;
   await openAgain();
-  await press('radio', 'Debit card');
+  await press('Debit card', 'radio');
   pay();
   await onBankPage('paid');
-  await press('button', /close/i);
+  await press(/close/i);
   await told(/not complete yet/);
   await openAgain();
   const sent = sentTo(BOOK).length;
@@ -202,16 +202,16 @@ it('changes code, total and message together, and keeps the means', async () => 
     waitFor(() =>
       expect(screen.getByTestId('ride_total')).toHaveTextContent(`QAR ${total.toFixed(2)}`),
     );
-  await press('radio', 'Cash');
-  await press('button', /^Add Voucher/);
-  await press('button', 'Apply RIDE5');
+  await press('Cash', 'radio');
+  await press(/^Add Voucher/);
+  await press('Apply RIDE5');
   await screen.findByText('QAR 5 off this ride');
   await shows(whole - 5);
 
   faultsIn(world).push({path: CONFIRM, status: 500});
-  await press('button', /^RIDE5/);
+  await press(/^RIDE5/);
   fireEvent.changeText(await screen.findByLabelText(/code/i), 'NOPE');
-  await press('button', 'Apply');
+  await press('Apply');
   await told(/Planted/);
   await shows(whole - 5);
   expect(screen.getByRole('radio', {name: 'Cash', checked: true})).toBeTruthy();
@@ -219,7 +219,7 @@ it('changes code, total and message together, and keeps the means', async () => 
   // Whoever leaves for Home and returns finds the same ride.
   redraw(<View />);
   redraw(<PaymentScreen />);
-  await press('radio', 'Cash');
+  await press('Cash', 'radio');
   pay();
   await waitFor(() => expect(booked()).toMatchObject([{fare: Number((whole - 5).toFixed(2))}]));
   expect(sentTo(BOOK)[0]?.coupon_code).toBe('RIDE5');

@@ -4,6 +4,7 @@ import MapView from 'react-native-maps';
 
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
+import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 import {push, startWithPages} from '@test/vendorPages';
@@ -17,8 +18,6 @@ import {GoHomeAddress} from './GoHomeAddress';
 import GoSavedAddress from './GoSavedAddress';
 
 const SAVED = 'ride/api/v1/saved-locations';
-const press = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole('button', {name}));
 
 const gym = {
   id: 3,

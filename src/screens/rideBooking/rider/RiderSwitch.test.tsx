@@ -4,6 +4,7 @@ import {Alert} from 'react-native';
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
+import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
@@ -17,7 +18,6 @@ const CONTACTS = 'ride/api/v1/contacts';
 const world = getWorld('default');
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', {name}));
 const marked = () =>
   screen
     .queryAllByRole('radio', {checked: true})

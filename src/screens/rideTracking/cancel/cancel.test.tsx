@@ -7,6 +7,7 @@ import {TRIP_SECONDS} from '@dev-backend/trips/tripClock';
 import {bookTrip} from '@dev-backend/trips/trips';
 import {advanceClock, getWorld, runClock} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
+import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
@@ -19,7 +20,6 @@ import {PaymentInfo} from '../cards/PaymentInfo';
 import {CancelRide} from './CancelRide';
 
 const world = getWorld('default');
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', {name}));
 
 const Payment = () => <PaymentInfo {...useAppSelector(selectTrip)?.payment} />;
 

@@ -9,6 +9,7 @@ import {changeWorld, getWorld} from '@dev-backend/world';
 import {allowBaskets} from '@test/carts';
 import {devBackendAdapter} from '@test/devBackendAdapter';
 import {onBankPage} from '@test/paying';
+import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
@@ -22,8 +23,6 @@ const TRIP = '7001';
 const world = getWorld('default');
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 
-const press = async (role: string, name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole(role, {name}));
 const tipOf = (id = TRIP) => tripsIn(world)[id]?.tip;
 const isTipped = () => waitFor(() => expect(screen.queryByText('Add tip')).toBeNull());
 
@@ -43,18 +42,18 @@ async function openTip() {
   store.dispatch(followTrip(TRIP));
   await act(() => store.dispatch(rideTrackingAction({tripId: TRIP})));
   redraw(<RideSummary />);
-  await press('button', 'Add tip');
+  await press('Add tip');
   return store;
 }
 
 it('pays the typed amount once, however often it is pressed, and takes the offer away', async () => {
   const store = await openTip();
   expect(screen.getByRole('button', {name: 'Please select tip amount'})).toBeDisabled();
-  await press('button', 'QAR 10');
-  await press('button', 'QAR 10');
+  await press('QAR 10');
+  await press('QAR 10');
   expect(selectFeedbackForm(store.getState()).tip).toBeNull();
 
-  await press('button', 'Custom');
+  await press('Custom');
   const field = screen.getByLabelText('Add your tip amount');
   for (const [typed, isAmount] of [
     ['-5', false],
@@ -85,11 +84,11 @@ it('pays the typed amount once, however often it is pressed, and takes the offer
 it('takes the whole tip from the wallet, or nothing', async () => {
   balancesIn(world)[102] = 12;
   await openTip();
-  await press('button', 'QAR 15');
+  await press('QAR 15');
   expect(screen.queryByRole('switch', {name: /from Wallet/})).toBeNull();
-  await press('button', 'QAR 10');
-  await press('switch', /from Wallet/);
-  await press('button', 'Pay QAR 10');
+  await press('QAR 10');
+  await press(/from Wallet/, 'switch');
+  await press('Pay QAR 10');
   await isTipped();
   expect(sentTo(TIP)[0]).toMatchObject({payment_method: 'wallet', amount_to_pay: 0, card_id: null});
   expect([tipOf(), balancesIn(world)[102]]).toEqual([10, 2]);
@@ -98,8 +97,8 @@ it('takes the whole tip from the wallet, or nothing', async () => {
 it('finds a tip whose answer was lost', async () => {
   await openTip();
   faultsIn(world).push({path: TIP, answer: 'lost'});
-  await press('button', 'QAR 5');
-  await press('button', 'Pay QAR 5');
+  await press('QAR 5');
+  await press('Pay QAR 5');
   await screen.findByText('Payment Successful');
   await isTipped();
   expect(tipOf()).toBe(5);
@@ -107,29 +106,29 @@ it('finds a tip whose answer was lost', async () => {
 
 it('tells a refusal of words alone, and finds the tip if it went through after all', async () => {
   await openTip();
-  await press('button', 'QAR 5');
+  await press('QAR 5');
   const data = {data: {message: 'This driver takes no tips'}};
   GoApiClient.defaults.adapter = async config =>
     config.url === TIP
       ? {status: 200, statusText: '', headers: {}, config, data}
       : devBackendAdapter(config);
-  await press('button', 'Pay QAR 5');
+  await press('Pay QAR 5');
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/takes no tips/));
   changeWorld(world, {trips: {[TRIP]: {tip: 5}}});
-  await press('button', 'Pay QAR 5');
+  await press('Pay QAR 5');
   await screen.findByText(/earlier payment went through/);
   await isTipped();
 });
 
 it('shows a refusal, keeps the amount, and lets it be paid on the bank page', async () => {
   const store = await openTip();
-  await press('button', 'QAR 5');
-  await press('radio', /MASTER CARD/);
-  await press('button', 'Pay QAR 5');
+  await press('QAR 5');
+  await press(/MASTER CARD/, 'radio');
+  await press('Pay QAR 5');
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/declined/));
   expect(selectFeedbackForm(store.getState()).tip).toBe(5);
-  await press('radio', 'Debit card');
-  await press('button', 'Pay QAR 5');
+  await press('Debit card', 'radio');
+  await press('Pay QAR 5');
   await (await onBankPage('paid')).follow();
   await isTipped();
   expect(tipOf()).toBe(5);
@@ -137,9 +136,9 @@ it('shows a refusal, keeps the amount, and lets it be paid on the bank page', as
 
 it("believes the operator's own page where the trip says nothing of tips", async () => {
   await openTip();
-  await press('button', 'QAR 5');
-  await press('radio', 'Debit card');
-  await press('button', 'Pay QAR 5');
+  await press('QAR 5');
+  await press('Debit card', 'radio');
+  await press('Pay QAR 5');
   const {post, follow} = await onBankPage('paid');
   GoApiClient.defaults.adapter = async config =>
     config.url === `ride/api/v1/trip/${TRIP}`
@@ -158,11 +157,11 @@ it('takes a tip also for a trip that does not tell the means of paying', async (
     store.dispatch(rideTrackingAction.pending('bare', {tripId: TRIP}));
     store.dispatch(rideTrackingAction.fulfilled(bare, 'bare', {tripId: TRIP}));
   });
-  await press('button', 'Close');
-  await press('button', 'Add tip');
-  await press('button', 'QAR 5');
-  await press('radio', 'Debit card');
-  await press('button', 'Pay QAR 5');
+  await press('Close');
+  await press('Add tip');
+  await press('QAR 5');
+  await press('Debit card', 'radio');
+  await press('Pay QAR 5');
   await (await onBankPage('paid')).follow();
   await isTipped();
   expect(tipOf()).toBe(5);

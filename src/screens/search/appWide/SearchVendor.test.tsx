@@ -4,8 +4,9 @@ import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {heldBy, startWith} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
+import {press} from '@test/press';
 import {sentTo} from '@test/requests';
-import {goBack, press, push, startWithPages} from '@test/vendorPages';
+import {goBack, push, startWithPages} from '@test/vendorPages';
 
 import {Bone} from '@/components/Bone';
 import {storage} from '@/device/storage';

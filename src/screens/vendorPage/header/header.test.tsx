@@ -4,8 +4,9 @@ import {vendorsIn} from '@dev-backend/shops/town';
 import {getWorld} from '@dev-backend/world';
 import {add, heldBy, ware} from '@test/carts';
 import {devBackendAdapter} from '@test/devBackendAdapter';
+import {press} from '@test/press';
 import {sentTo} from '@test/requests';
-import {goBack, press, push, startWithPages} from '@test/vendorPages';
+import {goBack, push, startWithPages} from '@test/vendorPages';
 
 import {copyText} from '@/device/clipboard';
 import {share} from '@/device/links';

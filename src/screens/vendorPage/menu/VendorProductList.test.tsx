@@ -11,6 +11,7 @@ import {getWorld} from '@dev-backend/world';
 import {allowBaskets} from '@test/carts';
 import {devBackendAdapter} from '@test/devBackendAdapter';
 import {holdAnswer} from '@test/holdAnswer';
+import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 import {answerOnly} from '@test/sparseAnswers';
@@ -54,8 +55,6 @@ const push = (name: string, params?: object) =>
 const openMenu = (params: VendorDetailsParams) =>
   push('VendorDetails', {platform_id: 1, ...params});
 const goBack = () => act(() => rootNavigationRef.goBack());
-const press = async (name: string | RegExp) =>
-  fireEvent.press((await screen.findAllByRole('button', {name}))[0]!);
 
 it('asks once for details and menu, and again for the details of a pick-up', async () => {
   const recorded = jest.spyOn(AnalyticService, 'recordEvent');

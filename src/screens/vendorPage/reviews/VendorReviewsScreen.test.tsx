@@ -3,8 +3,9 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
+import {press} from '@test/press';
 import {sentTo} from '@test/requests';
-import {press, push, startWithPages} from '@test/vendorPages';
+import {push, startWithPages} from '@test/vendorPages';
 
 import {formatReviewDate, mapDistributionToBreakdown} from '@/store/vendorReviews/reviewMapping';
 import {getVendorReviewsSummaryAction} from '@/store/vendorReviews/vendorReviewsRequests';

@@ -1,7 +1,8 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Button, Text} from 'react-native';
 
-import {press, renderSections} from '@test/checkoutSections';
+import {renderSections} from '@test/checkoutSections';
+import {press} from '@test/press';
 
 import {useTakeaway} from '@/screens/checkout/order/takeaway/useTakeaway';
 import {DeliveryTimeSection} from '@/screens/checkout/shared/sections/time/DeliveryTimeSection';

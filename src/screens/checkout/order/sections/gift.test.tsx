@@ -1,6 +1,7 @@
 import {act, screen} from '@testing-library/react-native';
 
-import {press, renderSections, type} from '@test/checkoutSections';
+import {renderSections, type} from '@test/checkoutSections';
+import {press} from '@test/press';
 
 import {GiftSection} from '@/screens/checkout/shared/sections/gift/GiftSection';
 import {updateUserData} from '@/store/auth/authSlice';

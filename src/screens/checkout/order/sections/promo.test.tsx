@@ -1,7 +1,8 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Text} from 'react-native';
 
-import {press, renderSections, type, verifyOrder} from '@test/checkoutSections';
+import {renderSections, type, verifyOrder} from '@test/checkoutSections';
+import {press} from '@test/press';
 
 import {useAppDispatch} from '@/store/hooks';
 import {responseOperation, selectVerified} from '@/store/orderPlacing/orderPlacingSlice';

@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native';
 
-import {press, renderSections, type} from '@test/checkoutSections';
+import {renderSections, type} from '@test/checkoutSections';
+import {press} from '@test/press';
 
 import {CharityProductsSection} from '@/screens/checkout/order/charity/CharityProductsSection';
 import {useTip} from '@/screens/checkout/shared/sections/tips/useTip';

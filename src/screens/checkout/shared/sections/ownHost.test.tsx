@@ -3,7 +3,8 @@ import {useState} from 'react';
 import {Text} from 'react-native';
 
 import {add, ware} from '@test/carts';
-import {press, renderSections, type} from '@test/checkoutSections';
+import {renderSections, type} from '@test/checkoutSections';
+import {press} from '@test/press';
 
 import {setCartComments} from '@/store/cart/cartSlice';
 import {selectOrderPlacing, updateCardMessage} from '@/store/orderPlacing/orderPlacingSlice';

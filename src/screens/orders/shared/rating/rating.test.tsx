@@ -7,8 +7,9 @@ import {faultsIn} from '@dev-backend/faults';
 import {ratingFeedbackOf} from '@dev-backend/orders/ratingQuestions';
 import {ratingsIn} from '@dev-backend/orders/ratings';
 import {getWorld} from '@dev-backend/world';
+import {press} from '@test/press';
 import {sentTo} from '@test/requests';
-import {goBack, press, push, startWithPages} from '@test/vendorPages';
+import {goBack, push, startWithPages} from '@test/vendorPages';
 
 import {orderTrack} from '@/records/orderTrack';
 import {StarRatingView} from '@/screens/orders/tracking/rating/StarRatingView';
