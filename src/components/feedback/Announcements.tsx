@@ -15,6 +15,7 @@ type Props = {
   announcement: Announcement | null;
   /** The height of what stands at the screen's end below it. */
   lift?: number;
+  /** No screen uses it. */
   onVisibilityChanged?: (change: {visible: boolean}) => void;
 };
 

@@ -14,6 +14,7 @@ export const hotelSearch = {
   hotel_age: 'العمر [AGE]',
   hotel_age_baby: 'أقل من سنة',
   hotel_child_how_old: 'كم عمر الطفل يوم الوصول؟',
+  hotel_child_age_missing: 'اختر عمر الطفل',
   hotel_found: 'عدد الفنادق: [COUNT]',
   hotel_none_title: 'لا يوجد فندق مناسب',
   hotel_none_text: 'جرّب اسماً آخر، أو أزل أحد عوامل التصفية، أو اختر تواريخ أخرى.',

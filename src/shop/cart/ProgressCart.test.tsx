@@ -4,6 +4,7 @@ import type {ComponentProps} from 'react';
 import {add, allowBaskets, heldBy, ware} from '@test/carts';
 import {renderOnScreen} from '@test/renderOnScreen';
 
+import {changeDeliveryAddress} from '@/store/app/deliveryPoint';
 import {updateUserData} from '@/store/auth/authSlice';
 import {openBasket} from '@/store/cart/basketProxy';
 import {resetVendorDetails} from '@/store/cart/cartSlice';
@@ -74,8 +75,15 @@ it('tells when an order comes, but not when one is collected', async () => {
   const times = {delivery_time_min: 20, delivery_time_max: 30};
   act(() => add(store, ware(1001001, times)));
   expect(button()).toHaveTextContent(/25 min/);
-  // The basket was checked, perhaps for another address.
+  // The basket was checked, perhaps for another address than it was begun at.
   act(() => void store.dispatch(updateBasketEta({basket_id: '1001_1', eta_label: '40 min'})));
+  expect(button()).toHaveTextContent(/40 min/);
+  const moveTo = (latitude: number) =>
+    act(() => store.dispatch(changeDeliveryAddress({latitude, longitude: 51.53}, {})));
+  await moveTo(25.3);
+  expect(button()).toHaveTextContent(/25 min/);
+  act(() => void store.dispatch(updateBasketEta({basket_id: '1001_1', eta_label: '40 min'})));
+  await moveTo(25.3);
   expect(button()).toHaveTextContent(/40 min/);
   act(() => void store.dispatch(setIsTakeAway({vendor_id: 1001, value: true})));
   expect(button()).not.toHaveTextContent(/min/);

@@ -4,6 +4,7 @@ import type {Address} from '@/records/address';
 import type {Point} from '@/records/common';
 import type {DeliveryDetails, ResolvedIds} from '@/records/deliveryDetails';
 import {isGcc} from '@/store/country/market';
+import {forgetBasketEtas} from '@/store/multiCart/multiCartSlice';
 import type {AppDispatch, RootState} from '@/store/store';
 import {nearestPoint} from '@/utils/geo';
 
@@ -34,6 +35,9 @@ function dropChoicesBefore(choice: PlaceChoice) {
   openChoices.splice(0, count).forEach(older => older.abort());
 }
 
+const hasMoved = ({latitude, longitude}: DeliveryDetails, {app}: RootState) =>
+  latitude !== app.deliveryDetails?.latitude || longitude !== app.deliveryDetails?.longitude;
+
 async function persistDeliveryAddress(
   dispatch: AppDispatch,
   choice: PlaceChoice,
@@ -55,6 +59,11 @@ async function persistDeliveryAddress(
   if (choice.aborted) {
     return undefined;
   }
+  dispatch((_, getState) => {
+    if (hasMoved(record, getState())) {
+      dispatch(forgetBasketEtas());
+    }
+  });
   dispatch(setResolvedIds(record));
   dispatch(setDeliveryDeatilsAction(record));
   return record;

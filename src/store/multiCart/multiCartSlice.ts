@@ -77,6 +77,12 @@ const multiCartSlice = createSlice({
         basket.eta_label = payload.eta_label;
       }
     },
+    /** The customer has another delivery place: what the baskets were told of their times held for the last one. */
+    forgetBasketEtas({baskets}) {
+      for (const basket of Object.values(baskets)) {
+        delete basket.eta_label;
+      }
+    },
     setBasketSort(state, {payload}: PayloadAction<{basket_id: string; sort: number}[]>) {
       for (const {basket_id, sort} of payload) {
         const basket = state.baskets[basket_id];
@@ -127,6 +133,7 @@ export const {
   setBasketTakeaway,
   toggleBasketSelection,
   updateBasketEta,
+  forgetBasketEtas,
   setBasketSort,
   setPendingSegmentSelect,
   updateBasketValidation,

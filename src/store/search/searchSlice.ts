@@ -1,5 +1,6 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
+import type {Flag} from '@/records/common';
 import {
   type RecentSearches,
   type SearchFilter,
@@ -12,7 +13,7 @@ import {
   type TermBlock,
 } from '@/records/search';
 import {signedOut} from '@/store/auth/signedOut';
-import {heartChanged} from '@/store/listing/hearts';
+import {favouriteRemoved, heartChanged} from '@/store/listing/hearts';
 import {cancelled} from '@/store/outcomes';
 import {joinStore} from '@/store/partitions';
 import {settersOf} from '@/store/settersOf';
@@ -84,6 +85,15 @@ function endSearchLoading(state: SearchState) {
   state.searchLoading = false;
 }
 
+function setHeartOfResults(state: SearchState, vendorId: number, favourite: Flag) {
+  const pages = [state, ...Object.values(state.covered)];
+  for (const result of pages.flatMap(({resultList = []}) => resultList)) {
+    if (isResultItem(result) && result.id === vendorId && result.favourite !== undefined) {
+      result.favourite = favourite;
+    }
+  }
+}
+
 const searchSlice = createSlice({
   name: 'search',
   initialState,
@@ -152,14 +162,12 @@ const searchSlice = createSlice({
           data.is_suggestions_empty && searchTxt ? [searchForWord(searchTxt)] : data.suggestions;
         state.showSuggestions = true;
       })
-      .addMatcher(heartChanged, (state, {payload: {id, favStatus}}) => {
-        const pages = [state, ...Object.values(state.covered)];
-        for (const result of pages.flatMap(({resultList = []}) => resultList)) {
-          if (isResultItem(result) && result.id === id && result.favourite !== undefined) {
-            result.favourite = favStatus;
-          }
-        }
-      });
+      .addMatcher(heartChanged, (state, {payload}) =>
+        setHeartOfResults(state, payload.id, payload.favStatus),
+      )
+      .addMatcher(favouriteRemoved, (state, {meta}) =>
+        setHeartOfResults(state, meta.arg.vendor_id, 0),
+      );
   },
 });
 

@@ -31,6 +31,7 @@ export function AddPassengerBtn({subView = false}: FormPlace) {
   const [isOpen, setOpen] = useState(false);
   const [working, setWorking] = useState<Occupancy[] | null>(null);
   const rooms = working ?? chosen;
+  const isAgeMissing = rooms.some(lacksAge);
 
   const close = () => {
     setOpen(false);
@@ -52,14 +53,16 @@ export function AddPassengerBtn({subView = false}: FormPlace) {
         footer={
           <PageFooter>
             <ButtonV2
-              disabled={rooms.some(lacksAge)}
+              disabled={isAgeMissing}
               onPress={() => {
                 haptic('impactLight');
                 const change = {occupancies: rooms};
                 dispatch(subView ? setTempGuestCount(change) : setGuestCount(change));
                 close();
               }}>
-              {text('done', 'Done')}
+              {isAgeMissing
+                ? text('hotel_child_age_missing', 'Choose the child’s age')
+                : text('done', 'Done')}
             </ButtonV2>
           </PageFooter>
         }>

@@ -10,6 +10,8 @@ import {goBack, push, startWithPages} from '@test/vendorPages';
 
 import {Bone} from '@/components/Bone';
 import {storage} from '@/device/storage';
+import {marketFields} from '@/store/country/market';
+import {updateFavoiritesOfVendorAction} from '@/store/favourites/favouritesRequests';
 import {addFavoriteVendorAction} from '@/store/home/favouriteVendorRequest';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import {setSearchArray} from '@/store/search/searchSlice';
@@ -216,4 +218,7 @@ it('adds a result to its vendor’s basket, and turns his heart both ways', asyn
   const change = {vendor_id: vendor_id!, platform_id: 1, status: 1} as const;
   await act(() => store.dispatch(addFavoriteVendorAction(change)));
   expect(heart()).toBeChecked();
+  const removal = {...change, ...marketFields(store.getState()), status: 0} as const;
+  await act(() => store.dispatch(updateFavoiritesOfVendorAction(removal)));
+  expect(heart()).not.toBeChecked();
 });

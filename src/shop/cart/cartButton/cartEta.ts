@@ -7,8 +7,8 @@ import {deriveVendorTakeaway, resolveBasketTakeaway} from '@/store/multiCart/car
 import type {RootState} from '@/store/store';
 
 /**
- * The delivery time of some lines. Without a `page`, their vendor's record counts if it is held, then
- * what the last check of their basket has told: a line keeps the time of the place where it was added.
+ * The delivery time of some lines. Without a `page` it is what the last check of their basket has told:
+ * their vendor's record and the lines themselves may be those of a former delivery place.
  */
 export function cartEta(
   state: RootState,
@@ -16,10 +16,12 @@ export function cartEta(
   unit: string,
   page?: Partial<VendorDetails>,
 ) {
-  const vendor = page?.id ? page : selectVendorDetailsOf(state, line?.vendor_id);
-  const vendorId = vendor?.id ?? line?.vendor_id;
+  const shown = page?.id ? page : undefined;
+  const vendorId = shown?.id ?? line?.vendor_id;
   const basket = selectUnifiedBaskets(state).find(one => one.vendorId === vendorId);
-  const added = basket?.etaLabel ? undefined : line;
+  const isTold = Boolean(basket?.etaLabel);
+  const vendor = shown ?? (isTold ? undefined : selectVendorDetailsOf(state, vendorId));
+  const added = isTold ? undefined : line;
   const held = state.multiCart.baskets[basket?.basketId ?? ''];
   return resolveVendorEtaDisplay({
     takeaway: held ? resolveBasketTakeaway(state, held) : deriveVendorTakeaway(state, vendorId),
