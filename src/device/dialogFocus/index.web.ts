@@ -1,7 +1,7 @@
 import {type Ref, useLayoutEffect, useRef, useState} from 'react';
 import type {View} from 'react-native';
 
-import {hasMouse} from '../keys/index.web';
+import {answerWithEnter} from '../keys/index.web';
 
 /**
  * For what lies above everything else: it takes the focus, unless something in it has it already. Once it has
@@ -16,11 +16,11 @@ export function useDialogFocus(): Ref<View> {
     if (!dialog.contains(document.activeElement)) {
       dialog.tabIndex = -1;
       dialog.style.outline = 'none';
-      const [answer, other] = dialog.querySelectorAll<HTMLElement>('[role=alertdialog] button');
-      // Where there is nothing to choose, Enter may answer.
-      (answer && !other && hasMouse() ? answer : dialog).focus({preventScroll: true});
+      dialog.focus({preventScroll: true});
     }
+    const stopAnswering = answerWithEnter(dialog, '[role=alertdialog] button');
     return () => {
+      stopAnswering();
       // What it has covered comes back into reach only after it.
       setTimeout(() => {
         const isFree = document.activeElement === document.body;

@@ -35,4 +35,19 @@ export function closeKeyboard() {
   }
 }
 
+/**
+ * Enter gives the only answer that a dialog leaves. The Enter that has opened it does not, nor does any
+ * other key: whoever is typing meanwhile would answer unread.
+ */
+export function answerWithEnter(dialog: HTMLElement, answers: string) {
+  const answer = ({key, repeat, target}: KeyboardEvent) => {
+    const [first, other] = dialog.querySelectorAll<HTMLElement>(answers);
+    if (key === 'Enter' && !repeat && target === dialog && !other) {
+      first?.click();
+    }
+  };
+  dialog.addEventListener('keydown', answer);
+  return () => dialog.removeEventListener('keydown', answer);
+}
+
 export const hasMouse = () => matchMedia('(pointer: fine)').matches;

@@ -3,7 +3,7 @@ import {SCREEN_WIDTH} from '@/utils/sizing';
 
 import {answerBack} from '../backRequest/index.web';
 import {isRTL} from '../direction';
-import {hasMouse} from '../keys/index.web';
+import {answerWithEnter} from '../keys/index.web';
 import type {AlertButton, ShowSystemAlert} from './types';
 
 // The look of the kit's own alert, `components/feedback/AlertPopUp`.
@@ -80,6 +80,7 @@ export const showSystemAlert: ShowSystemAlert = ({
   dialog.append(texts, row);
   document.body.append(dialog);
   dialog.showModal();
-  // The first of several would get the focus, and Enter might then delete something.
-  (buttons.length === 1 && hasMouse() ? row.querySelector('button') : dialog)?.focus();
+  // The first button would get the focus, and Enter might then delete something.
+  dialog.focus();
+  answerWithEnter(dialog, 'button');
 };

@@ -1,4 +1,4 @@
-import {useIsFocused} from '@react-navigation/native';
+import {useIsFocused, useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 
 import {useCustomModal} from '@/components/feedback';
@@ -22,6 +22,7 @@ export function useTripSheets(trip: Trip | undefined) {
   const goBack = useGoBack();
   const bookAgain = useBookAgain();
   const isFocused = useIsFocused();
+  const {params} = useRoute();
   const {openModal, closeModal} = useCustomModal();
   const status = trip?.trip.status;
   const due = status === TripStatus.ARRIVED_AT_DROP_OFF ? trip?.dueAmount : undefined;
@@ -83,5 +84,6 @@ export function useTripSheets(trip: Trip | undefined) {
     }
     openSheet();
     return closeModal;
-  }, [isFocused, status, dueTexts, closeModal]);
+    // A notice of this ride closes the sheet, and gives the page new parameters.
+  }, [isFocused, status, dueTexts, params, closeModal]);
 }

@@ -2,6 +2,7 @@ import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
+import {useSnackbar} from '@/components/feedback';
 import {SearchInput} from '@/components/form/SearchInput';
 import {Icon} from '@/components/Icon';
 import {LoadFailure} from '@/components/LoadStates';
@@ -27,6 +28,7 @@ export function DestinationSheet({isOpen, onChoose, onClose}: Props) {
   const text = useText();
   const {hotelSearchHistory, recentSearches, autoSuggestions} = useAppSelector(selectHotelBooking);
   const city = useCurrentCity();
+  const {openSnackbar} = useSnackbar();
   const {typed, wanted, setTyped, status, reply = [], failure, retry} = useSuggestions();
 
   const searched = hotelSearchHistory.map(({suggestion}) => suggestion).filter(isChosen);
@@ -48,8 +50,17 @@ export function DestinationSheet({isOpen, onChoose, onClose}: Props) {
   const chooseCity = async () => {
     const asked = visit.current;
     const found = await city.find();
-    if (found && asked === visit.current) {
+    if (asked !== visit.current) {
+      return;
+    }
+    if (found) {
       choose(found);
+    } else if (found === null) {
+      openSnackbar({
+        variant: 'error',
+        position: 'top',
+        message: text('ride_no_position', 'We could not find where you are.'),
+      });
     }
   };
 

@@ -23,7 +23,7 @@ async function findCity(): Promise<Destination> {
   };
 }
 
-/** The town around the phone as a destination. A failure is nothing that a customer can mend. */
+/** The town around the phone as a destination. */
 export function useCurrentCity() {
   const dispatch = useAppDispatch();
   const readState = useReadState();
@@ -47,10 +47,10 @@ export function useCurrentCity() {
         }
       }
     },
-    /** The customer asks for it. */
+    /** The customer asks for it. Null if it cannot be found, nothing if the phone may not look. */
     find: async () => {
       setLocating(true);
-      const city = (await askPermission({leadsToSettings: true})) ? await locate() : null;
+      const city = (await askPermission({leadsToSettings: true})) ? await locate() : undefined;
       setLocating(false);
       return city;
     },

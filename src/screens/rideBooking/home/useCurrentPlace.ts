@@ -16,6 +16,8 @@ import {
   setPickUpAddress,
 } from '@/store/rideBooking/rideBookingSlice';
 
+type City = Awaited<ReturnType<typeof cityOf>>;
+
 /**
  * Finds out where the customer stands. Each booking begins there, wherever the last one began; without
  * it they choose a pick-up. Once the booking is open, it decides by itself what becomes of a position.
@@ -33,7 +35,8 @@ export function useCurrentPlace() {
         return;
       }
       const point = await readPosition('exact');
-      const city = await cityOf(point);
+      // A place whose name cannot be learned is still a place.
+      const city = await cityOf(point).catch((): Partial<City> => ({}));
       if (!isSameCustomer()) {
         return;
       }
