@@ -74,14 +74,14 @@ function ticketsOf({id, event}: TownSession): OnSale[] {
       limit: 6,
       stock: 24,
     },
-    // Every third session has no boxes left.
+    // Every third event has no boxes left.
     {
       id: at(3),
       title: ['Box', 'مقصورة'],
       group: SEATED,
       ...price(3.2),
       limit: 2,
-      stock: id % 3 === 0 ? 0 : 4,
+      stock: event.id % 3 === 0 ? 0 : 4,
     },
   ];
 }

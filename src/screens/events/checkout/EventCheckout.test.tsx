@@ -23,12 +23,12 @@ jest.mock('expo-location', () => jest.requireActual('@test/androidPhone').locati
 
 type Store = ReturnType<typeof renderOnScreen>['store'];
 
-/** Takes one ticket of a session to the door of its checkout. */
-async function holdTicket(store: Store, session: number) {
+/** Takes one ticket of an event's first session to the door of its checkout. */
+async function holdTicket(store: Store, event = 4002) {
   const {events} = await store.dispatch(searchEventsAction('')).unwrap();
-  const {event_slug} = events.find(({id}) => id === 4002)!;
+  const {event_slug} = events.find(({id}) => id === event)!;
   const {slots} = await store.dispatch(getEventDetailsAction({event_slug})).unwrap();
-  await store.dispatch(openSession({event_slug, slot_id: slots.items[session]!.id}));
+  await store.dispatch(openSession({event_slug, slot_id: slots.items[0]!.id}));
   const held = () => selectEventBookingState(store.getState());
   await store.dispatch(reserveTicket(held().tickets[0]!.items[0]!, 1));
   const {session_id} = held().eventSession!;
@@ -44,7 +44,7 @@ it('asks for an address with a door, and shows the new total of another one befo
     store.dispatch(setDeliveryDeatilsAction(deliveryDetails.read({address_id}) ?? null));
   await act(async () => {
     bringTo(1);
-    await holdTicket(store, 0);
+    await holdTicket(store);
   });
   redraw(<EventCheckout />);
   fireEvent.press(await screen.findByRole('radio', {name: /1111/}));
@@ -78,7 +78,7 @@ it('asks for an address with a door, and shows the new total of another one befo
 it('keeps the tickets that are held meanwhile when a booking is answered after its page has closed', async () => {
   const {store, redraw} = renderOnScreen(<View />, {customer: 102});
   store.dispatch(setDeliveryDeatilsAction(deliveryDetails.read({address_id: 1}) ?? null));
-  await act(() => holdTicket(store, 0));
+  await act(() => holdTicket(store));
   redraw(<EventCheckout />);
   fireEvent.press(await screen.findByRole('radio', {name: /1111/}));
 
@@ -93,7 +93,7 @@ it('keeps the tickets that are held meanwhile when a booking is answered after i
   fireEvent.press(screen.getByTestId('pay_button'));
   await waitFor(() => expect(sentTo('events/book')).toHaveLength(1));
   redraw(<View />);
-  const session_id = await act(() => holdTicket(store, 1));
+  const session_id = await act(() => holdTicket(store, 4001));
 
   await act(async () => answer.resolve());
   await waitFor(async () => expect((await readDoubts())[0]?.isUntold).toBe(true));
@@ -105,7 +105,7 @@ it('says that a friend is incomplete, and books with the voucher that its price 
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const {store, redraw} = renderOnScreen(<View />, {customer: 102});
   store.dispatch(setDeliveryDeatilsAction(deliveryDetails.read({address_id: 1}) ?? null));
-  await act(() => holdTicket(store, 1));
+  await act(() => holdTicket(store));
   redraw(<EventCheckout />);
   fireEvent.press(await screen.findByText('Add Voucher'));
   fireEvent.press(await screen.findByLabelText('Apply STAGE10'));

@@ -57,7 +57,8 @@ async function openContact(values = NOOR) {
         }),
       ),
     ).unwrap();
-    const [flight] = flights;
+    // Earlier ones sell no bags.
+    const flight = flights.find(({itinerary}) => itinerary.segments[0]!.departure.time >= '02');
     const token = flight?.cabins.at(-1)?.token ?? '';
     await dispatch(
       verifyFlightAction({token, correlation_id: flight?.correlation_id ?? ''}),
