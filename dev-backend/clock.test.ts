@@ -103,12 +103,22 @@ it("seeds past orders from the vendors' menus, and orders under way", () => {
   expect(orderStatus(short, after(60))).toBe(3);
 });
 
-it('pushes a notice when an order is accepted', async () => {
-  const own = getWorld('notices');
+it.each([
+  ['an order', 0],
+  ['one that was paid after it had ended', 900],
+])('pushes a notice when %s is accepted', async (_, waits) => {
+  const own = getWorld(`notices ${waits}`);
   const heard = jest.fn();
   own.signals.on('outside', heard);
   runClock(own, false);
-  const {id} = placeOrder(own, {customer_id: 101, from, to, language: 1});
+  const started_at = waits ? null : now(own).getTime();
+  const order = placeOrder(own, {customer_id: 101, from, to, language: 1, started_at});
+  const {id} = order;
+  if (waits) {
+    advanceClock(own, waits);
+    await new Promise(resolve => setTimeout(resolve, 300));
+    payOrder(own, order);
+  }
   advanceClock(own, 15);
   await waitFor(() =>
     expect(heard.mock.calls).toMatchObject([[{title: 'تم قبول الطلب', data: {order_id: `${id}`}}]]),

@@ -57,8 +57,14 @@ export function payOrder(world: World, order: TownOrder) {
   if (order.started_at !== null) {
     return;
   }
-  order.started_at = now(world).getTime();
+  const time = now(world).getTime();
+  const hadEnded = !isCurrentOrder(order, time);
+  order.started_at = time;
   order.cancelled_at = null;
+  if (hadEnded) {
+    // Its notices had ended as well.
+    pushProgress(world, order.id);
+  }
   const {customer_id, service_type, vendor_id} = order;
   // Shopping is unpaid until the customer chooses an offer.
   const left = ordersOf(world, customer_id).filter(
