@@ -120,6 +120,12 @@ const OTHER_WAYS: Record<Way, Partial<Record<OrderStatus, Told>>> = {
   },
 };
 
+/** Printed event tickets are in no basket. */
+export const UNPAID_TICKETS = told('💳', DELIVERY[UNPAID].title, [
+  'We send your order to {vendor} as soon as it is paid.',
+  'نرسل طلبك إلى {vendor} فور إتمام الدفع.',
+]);
+
 export const WAITS_FOR_CHOICE = told(
   '🤔',
   ['Waiting for you', 'بانتظار اختيارك'],

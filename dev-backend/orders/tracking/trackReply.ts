@@ -1,5 +1,5 @@
 import type {SignedIn} from '@dev-backend/guards';
-import {canBeRepeated, orderTotal, type TownOrder} from '@dev-backend/orders/order';
+import {canBeRepeated, EVENT_TICKETS, orderTotal, type TownOrder} from '@dev-backend/orders/order';
 import {arabicMinutes} from '@dev-backend/orders/orderChannels';
 import {
   deliveredAt,
@@ -32,7 +32,7 @@ import type {Sent} from '@/records/shape';
 import {markerPictures} from './markers';
 import {billRows, orderedLine, orderMoney, paymentLines} from './orderGoods';
 import {earningsOf, lateVoucher, onTimePromise} from './rewards';
-import {CANCEL_REASONS, toldAt, WAITS_FOR_CHOICE, type Way} from './statusWords';
+import {CANCEL_REASONS, toldAt, UNPAID_TICKETS, WAITS_FOR_CHOICE, type Way} from './statusWords';
 
 const {PLACED, ACCEPTED, PREPARATION, READY, OUT_FOR_DELIVERY, ARRIVED, DELIVERED} = ORDER_STATUS;
 
@@ -137,7 +137,14 @@ export function trackReply(
   const way = wayOf(order, vendor);
   const isUnderWay = status >= PLACED && status <= ARRIVED;
   const waitsForChoice = status === PREPARATION && order.missing.length > 0;
-  const {motif, title, line} = waitsForChoice ? WAITS_FOR_CHOICE : toldAt(way, status);
+  const isUnpaidTicket =
+    status === ORDER_STATUS.UNPAID &&
+    order.lines.some(({product_id}) => product_id === EVENT_TICKETS);
+  const {motif, title, line} = waitsForChoice
+    ? WAITS_FOR_CHOICE
+    : isUnpaidTicket
+      ? UNPAID_TICKETS
+      : toldAt(way, status);
   const isCooking = motif === '🛒' && vendor.platform === PlatformType.RESTAURANT;
   const starts = STEP_STARTS[way === 'takeaway' ? way : 'other'];
   const hasRider = way === 'delivery';
