@@ -38,8 +38,16 @@ const MESSAGES: Record<OrderStatus, Words> = {
 };
 
 const ERRANDS = {
-  [ServiceType.BUY_AND_DELIVER]: {name: ['Buy for me', 'اشترِ لي'], motif: '🛍️'},
-  [ServiceType.PICK_AND_DROP]: {name: ['Pick and drop', 'استلام وتوصيل'], motif: '📦'},
+  [ServiceType.BUY_AND_DELIVER]: {
+    name: ['Buy for me', 'اشترِ لي'],
+    motif: '🛍️',
+    first: ['Shopping for you', 'جارٍ الشراء'],
+  },
+  [ServiceType.PICK_AND_DROP]: {
+    name: ['Pick and drop', 'استلام وتوصيل'],
+    motif: '📦',
+    first: ['Picking up', 'جارٍ الاستلام'],
+  },
 } as const;
 
 function trackMessage(order: TownOrder, status: OrderStatus): Words {
@@ -48,6 +56,9 @@ function trackMessage(order: TownOrder, status: OrderStatus): Words {
   }
   if (status === ORDER_STATUS.PREPARATION && order.service_type !== SHOP_ORDER) {
     return ['Offers are in', 'وصلت العروض'];
+  }
+  if (status === ORDER_STATUS.PICKED_UP && order.service_type !== SHOP_ORDER) {
+    return ERRANDS[order.service_type].first;
   }
   return order.is_takeaway && status === ORDER_STATUS.DELIVERED
     ? ['Picked up', 'تم الاستلام']
