@@ -61,6 +61,7 @@ it.each([
   [{order_status: 2, service_type: 1}, 'Mar 01, 12:05 am'],
   [{order_status: 2, is_pre_order: 1}, 'Mar 02, 06:30 pm'],
   [{order_status: 15, is_pre_order: 1, service_type: 2}, 'Mar 02, 06:30 pm'],
+  [{order_status: 15, service_type: 2, preorder_date_time: ''}, 'Mar 01, 12:05 am'],
   [{order_status: 7}, ''],
 ])('shows the status time of %j', (fields, time) => {
   const times = {placed_at: '2026-03-01 00:05:00', preorder_date_time: '2026-03-02 18:30:00'};

@@ -43,7 +43,7 @@ const SCHEDULED = 15;
 function statusMoment(order: OrderRow) {
   const {order_status: status = ORDER_STATUS.UNPAID} = order;
   if (status === SCHEDULED) {
-    return order.preorder_date_time;
+    return order.preorder_date_time || order.placed_at;
   }
   if (status >= ORDER_STATUS.PLACED && status <= ORDER_STATUS.ARRIVED) {
     const placed = ERRANDS.includes(order.service_type)
