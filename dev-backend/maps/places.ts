@@ -15,7 +15,6 @@ import {say, type Words} from '@dev-backend/words';
 
 import type {LanguageId} from '@/constants/enumerations';
 import type {Point} from '@/records/common';
-import {latinDigits} from '@/utils/digits';
 import {searchable} from '@/utils/searchable';
 
 import {LANDMARKS} from './landmarks';
@@ -111,7 +110,7 @@ const MOST = 8;
 
 /** Places with a word that begins like each word typed, in either language, nearest first. */
 export function suggestPlaces(typed: string, language: LanguageId, near?: Point | null) {
-  const words = searchable(latinDigits(typed))
+  const words = searchable(typed)
     .split(/[\s,،]+/)
     .filter(Boolean);
   const fits = ({name}: Place) => {

@@ -6,14 +6,13 @@ import {vendorRecord} from '@dev-backend/shops/records';
 import type {TownVendor} from '@dev-backend/shops/town';
 import {say} from '@dev-backend/words';
 
-import {latinDigits} from '@/utils/digits';
 import {searchable} from '@/utils/searchable';
 
 const ARTICLE = /^ال(?=..)/;
 
 /** Gives the test whether names hold every word of the text, in any order. */
 export function matcherOf(text: string) {
-  const words = searchable(latinDigits(text))
+  const words = searchable(text)
     .split(/\s+/)
     .filter(Boolean)
     .map(word => word.replace(ARTICLE, ''));
