@@ -22,6 +22,7 @@ import {ModalProvider} from './ModalProvider';
 import {followNarrowedWindow} from './narrowedWindow';
 import {Outside} from './outside/Outside';
 import {followPageTitles} from './tabTitle';
+import {TakeawayMarks} from './TakeawayMarks';
 
 export function App() {
   useEffect(() => followKeys(), []);
@@ -49,6 +50,7 @@ export function App() {
           </CustomModalProvider>
         </ModalizeAlertProvider>
       </NavigationContainer>
+      <TakeawayMarks />
       <Boundary name="Notices and links">
         <Outside />
       </Boundary>

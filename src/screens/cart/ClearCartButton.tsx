@@ -3,14 +3,12 @@ import {usePopUpAlert} from '@/components/feedback';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
-import {leaveVendor} from '@/screens/vendorPage/shared/openPages';
 import {clearShownCart} from '@/store/cart/basketProxy';
-import {useAppDispatch, useReadState} from '@/store/hooks';
+import {useAppDispatch} from '@/store/hooks';
 import {recordCartClearedEvent} from '@/store/multiCart/cartEvents';
 
 export function ClearCartButton() {
   const dispatch = useAppDispatch();
-  const readState = useReadState();
   const text = useText();
   const {isPrime} = useVerticalTheme();
   const {openAlert, closeAlert} = usePopUpAlert();
@@ -19,9 +17,7 @@ export function ClearCartButton() {
     closeAlert();
     // Own lines or a basket's copy: either way they stand in the legacy cart.
     dispatch(recordCartClearedEvent('legacy'));
-    const vendorIds = new Set(readState().cart.items.map(line => line.vendor_id));
     dispatch(clearShownCart());
-    vendorIds.forEach(vendorId => dispatch(leaveVendor(vendorId)));
   }
   function handleClearCartClicked() {
     haptic('impactLight');

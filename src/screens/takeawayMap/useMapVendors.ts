@@ -13,7 +13,7 @@ export function useOpenForTakeaway() {
   const go = useGo();
   const dispatch = useAppDispatch();
   return (vendor: Vendor, is_stamp: boolean | undefined, event: Params) => {
-    dispatch(markOpened(vendor.id, is_stamp ? 'stamps' : 'pick-up'));
+    dispatch(markOpened(vendor.id, is_stamp ? 'new pick-up' : 'pick-up'));
     dispatch(setTakeAwayId(vendor.id));
     go('Common', 'VendorDetails', {
       vendor_id: vendor.vendor_id,

@@ -117,7 +117,9 @@ export function useVendorPress() {
     // The assistant's chat lies over whatever vertical was open.
     const isStamp = !isMovaroAI && isCoffeeStampFlow(readState());
     if (takeAway || !isStamp) {
-      dispatch(markOpened(item.id, takeAway ? 'pick-up' : 'any'));
+      // A landing page has no switch to take it back with.
+      const pickUp = hasLandingPage(item) ? 'new pick-up' : 'pick-up';
+      dispatch(markOpened(item.id, takeAway ? pickUp : 'any'));
     }
     if (takeAway) {
       dispatch(setTakeAwayId(item.id));

@@ -7,16 +7,14 @@ import {deriveVendorTakeaway, getPlatformCartMode} from './cartModes';
 import {setBasketTakeaway} from './multiCartSlice';
 
 /**
- * How a customer comes to a vendor: from a list that shows only pick-up or from the map of vendors to
- * collect from; for a café's stamps; or without having chosen anything.
+ * How a customer comes to a vendor. "pick-up": from a list or map of vendors to collect from. "new pick-up":
+ * only what begins now is collected, as for a café's stamps. "any": without having chosen.
  */
-export type WayIn = 'pick-up' | 'stamps' | 'any';
+export type WayIn = 'pick-up' | 'new pick-up' | 'any';
 
 /** The legacy cart holds nothing of another vendor. */
-export function cartMayFollow({cart}: RootState, vendorId: number) {
-  const [first] = cart.items;
-  return !first || Number(first.vendor_id) === vendorId;
-}
+export const cartMayFollow = ({cart}: RootState, vendorId: number) =>
+  cart.items.every(line => Number(line.vendor_id) === vendorId);
 
 const syncTakeawayToCrossVerticalBaskets =
   (vendorId: number, is_takeaway: boolean): AppThunk =>
@@ -60,11 +58,13 @@ const hasOwnLines = (state: RootState, vendorId: number) =>
 export const markOpened =
   (vendor_id: number, wayIn: WayIn): AppThunk =>
   (dispatch, getState) => {
+    const state = getState();
     if (wayIn === 'pick-up') {
       dispatch(chooseTakeaway(vendor_id, true));
-    } else if (!hasBasket(getState(), vendor_id)) {
-      // An order in the legacy cart has its own mark there.
-      const value = wayIn === 'stamps' && !hasOwnLines(getState(), vendor_id);
+    } else if (!hasBasket(state, vendor_id)) {
+      const value = hasOwnLines(state, vendor_id)
+        ? state.cart.takeaway_id === vendor_id
+        : wayIn === 'new pick-up';
       dispatch(setIsTakeAway({vendor_id, value}));
     }
   };

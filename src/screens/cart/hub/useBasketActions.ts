@@ -6,7 +6,6 @@ import {useText} from '@/hooks/useText';
 import type {VendorDetailsParams} from '@/navigation/params';
 import {rootNavigationRef} from '@/navigation/rootReference';
 import type {CartProduct} from '@/records/cart';
-import {leaveVendor} from '@/screens/vendorPage/shared/openPages';
 import {hasLandingPage} from '@/shop/openVendor';
 import {openBasket} from '@/store/cart/basketProxy';
 import {resetCartItems} from '@/store/cart/cartSlice';
@@ -107,9 +106,8 @@ export function useBasketActions(handedOn: {isMovaroAI?: boolean}) {
   const deleteBaskets = (cards: BasketCard[], onDeleted: () => void) => {
     const remove = () => {
       closeAlert();
-      for (const {system, basketId, vendorId} of cards.flatMap(card => card.baskets)) {
+      for (const {system, basketId} of cards.flatMap(card => card.baskets)) {
         dispatch(system === 'legacy' ? resetCartItems() : clearBasket({basket_id: basketId}));
-        dispatch(leaveVendor(vendorId));
       }
       onDeleted();
     };

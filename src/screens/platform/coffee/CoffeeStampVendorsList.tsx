@@ -33,7 +33,7 @@ export function CoffeeStampVendorsList({RowItem, fromTakeAway, onVendorPress}: P
   function press(vendor: Vendor, index: number, source: Source) {
     // A brand opens the map of its branches first.
     if (vendor.has_takeaway && !vendor.has_branches) {
-      dispatch(markOpened(vendor.id, fromTakeAway ? 'pick-up' : 'stamps'));
+      dispatch(markOpened(vendor.id, fromTakeAway ? 'pick-up' : 'new pick-up'));
       dispatch(setTakeAwayId(vendor.id));
     }
     onVendorPress(vendor, index + 1, source);

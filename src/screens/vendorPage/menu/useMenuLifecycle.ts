@@ -75,7 +75,7 @@ export function useMenuLifecycle() {
   const open = useEffectEvent(() => {
     dispatch(setIsBackAction(false));
     if (params.is_stamp) {
-      dispatch(markOpened(vendorId, 'stamps'));
+      dispatch(markOpened(vendorId, 'new pick-up'));
     }
     return () => dispatch(closeMenuPage(key, params));
   });
