@@ -1,5 +1,5 @@
 import {type ComponentPropsWithRef, use} from 'react';
-import {type StyleProp, TextInput, type TextStyle} from 'react-native';
+import {Platform, type StyleProp, TextInput, type TextStyle} from 'react-native';
 
 import {PlACEHOLDER} from '@/constants/palette';
 import {inputStart} from '@/device/direction';
@@ -30,9 +30,18 @@ const BARE = {
 /** A browser lets a field of several lines grow with its text only when told. */
 const GROWING = {fieldSizing: 'content'} as TextStyle;
 
+/**
+ * A browser cuts a field of one line at the height of that line, and the feet of Arabic letters with
+ * it. It heeds a line height only where the field has no height of its own.
+ */
+const oneLine = (height: TextStyle['height'], lineHeight?: number): TextStyle =>
+  Platform.OS === 'web'
+    ? {lineHeight, ...(height !== undefined && {minHeight: height, maxHeight: height})}
+    : {height};
+
 /** A bare text field in the app's type; its box is up to the caller. */
 export function CustomTextInput({type, color, style, ...others}: CustomTextInputProps) {
-  const {lineHeight, ...look} = textStyle({type, color}, [BARE, style]);
+  const {lineHeight, height, ...look} = textStyle({type, color}, [BARE, style]);
   const submit = use(SubmitContext);
   const submitForm = submit && !others.multiline ? () => void submit() : undefined;
   return (
@@ -41,8 +50,11 @@ export function CustomTextInput({type, color, style, ...others}: CustomTextInput
       placeholderTextColor={PlACEHOLDER}
       {...others}
       onSubmitEditing={others.onSubmitEditing ?? submitForm}
-      // In a field of one line, a line height moves the text out of the middle.
-      style={others.multiline ? [look, {lineHeight}, GROWING] : look}
+      // On a phone, a line height moves the text of a single line out of the middle.
+      style={[
+        look,
+        others.multiline ? [{height, lineHeight}, GROWING] : oneLine(height, lineHeight),
+      ]}
     />
   );
 }

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: wp(10),
     start: wp(10),
-    maxWidth: '90%',
+    maxWidth: '84%',
     paddingHorizontal: wp(5),
     paddingVertical: wp(2),
     borderRadius: 100,

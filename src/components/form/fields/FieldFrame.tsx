@@ -92,6 +92,8 @@ const styles = StyleSheet.create({
     top: 0,
     start: 0,
     end: 0,
+    // A browser cuts a single line at its box, and the feet of Arabic letters with it.
+    paddingBottom: 4,
     lineHeight: undefined,
     textAlign: textStart,
     pointerEvents: 'none',

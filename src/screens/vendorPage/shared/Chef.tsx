@@ -9,7 +9,7 @@ import {hp, normalize, wp} from '@/utils/sizing';
 
 type Props = {isSmall?: boolean; image?: string; name: string; title?: string; onPress: () => void};
 
-const PORTRAIT = hp(40);
+const PORTRAIT = wp(40);
 
 export function Chef({isSmall = false, image, name, title, onPress}: Props) {
   const text = useText();
