@@ -1,4 +1,5 @@
 import {useEffect} from 'react';
+import {AppState} from 'react-native';
 import {shallowEqual} from 'react-redux';
 
 import {leaveVendor} from '@/screens/vendorPage/shared/openPages';
@@ -20,7 +21,12 @@ export function TakeawayMarks() {
     shallowEqual,
   );
   useEffect(
-    () => () => vendorIds.forEach(vendorId => dispatch(leaveVendor(vendorId))),
+    () => () => {
+      // A browser's other tab follows the carts, but knows nothing of the pages open in this one.
+      if (AppState.currentState !== 'background') {
+        vendorIds.forEach(vendorId => dispatch(leaveVendor(vendorId)));
+      }
+    },
     [dispatch, vendorIds],
   );
   return null;

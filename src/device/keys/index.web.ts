@@ -40,9 +40,12 @@ export function closeKeyboard() {
  * other key: whoever is typing meanwhile would answer unread.
  */
 export function answerWithEnter(dialog: HTMLElement, answers: string) {
-  const answer = ({key, repeat, target}: KeyboardEvent) => {
+  const answer = (event: KeyboardEvent) => {
+    const {key, repeat, target} = event;
     const [first, other] = dialog.querySelectorAll<HTMLElement>(answers);
     if (key === 'Enter' && !repeat && target === dialog && !other) {
+      // The rest of the key press would reach the button behind the dialog.
+      event.preventDefault();
       first?.click();
     }
   };

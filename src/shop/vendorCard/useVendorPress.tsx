@@ -117,9 +117,7 @@ export function useVendorPress() {
     // The assistant's chat lies over whatever vertical was open.
     const isStamp = !isMovaroAI && isCoffeeStampFlow(readState());
     if (takeAway || !isStamp) {
-      // A landing page has no switch to take it back with.
-      const pickUp = hasLandingPage(item) ? 'new pick-up' : 'pick-up';
-      dispatch(markOpened(item.id, takeAway ? pickUp : 'any'));
+      dispatch(markOpened(item.id, takeAway ? 'pick-up' : 'any'));
     }
     if (takeAway) {
       dispatch(setTakeAwayId(item.id));

@@ -35,7 +35,9 @@ export function useSelectTakeAway(vendorId: number) {
 
   return function selectTakeAway(is_takeaway_selected: boolean) {
     const state = readState();
-    if (is_takeaway_selected || cartMayFollow(state, vendorId) || !state.cart.takeaway_id) {
+    const {takeaway_id} = state.cart;
+    const isAnothers = takeaway_id !== null && takeaway_id !== vendorId;
+    if (is_takeaway_selected || cartMayFollow(state, vendorId) || !isAnothers) {
       applyChoice(is_takeaway_selected);
       return;
     }

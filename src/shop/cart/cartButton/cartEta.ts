@@ -6,6 +6,9 @@ import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
 import {deriveVendorTakeaway, resolveBasketTakeaway} from '@/store/multiCart/cartModes';
 import type {RootState} from '@/store/store';
 
+/** A number or a range, with or without a word: not "1 hr 10 min" or "Tomorrow". */
+const MINUTES = /^\D*\d+(\s*[-–]\s*\d+)?\D*$/;
+
 /**
  * The delivery time of some lines. Without a `page` it is what the last check of their basket has told:
  * their vendor's record and the lines themselves may be those of a former delivery place.
@@ -19,7 +22,7 @@ export function cartEta(
   const shown = page?.id ? page : undefined;
   const vendorId = shown?.id ?? line?.vendor_id;
   const basket = selectUnifiedBaskets(state).find(one => one.vendorId === vendorId);
-  const isTold = Boolean(basket?.etaLabel);
+  const isTold = MINUTES.test(basket?.etaLabel ?? '');
   const vendor = shown ?? (isTold ? undefined : selectVendorDetailsOf(state, vendorId));
   const added = isTold ? undefined : line;
   const held = state.multiCart.baskets[basket?.basketId ?? ''];
