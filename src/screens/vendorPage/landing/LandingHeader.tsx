@@ -5,10 +5,16 @@ import {SectionCard} from '@/components/SectionCard';
 import type {VendorPro} from '@/records/vendor';
 import {InfoBar} from '@/screens/vendorPage/header/InfoBar';
 import {useShowProgress} from '@/screens/vendorPage/header/SlidingBar';
+import {TakeawaySwitch} from '@/screens/vendorPage/header/TakeawaySwitch';
 import {VendorCard} from '@/screens/vendorPage/header/VendorCard';
 import {ANIMATION_CONFIG} from '@/screens/vendorPage/menu/model/constants';
 import {ProTag} from '@/shop/tags/ProTag';
-import {isProVendor, type PageVendor} from '@/shop/useVendorOf';
+import {
+  isProVendor,
+  useIsTakeawaySelected,
+  useRouteVendorId,
+  type PageVendor,
+} from '@/shop/useVendorOf';
 import {wp} from '@/utils/sizing';
 
 function ProBar({pro_data, vendor_id}: {pro_data?: VendorPro; vendor_id?: number}) {
@@ -34,11 +40,15 @@ export function LandingHeader({
   vendor: PageVendor;
   onInfoPressed: () => void;
 }) {
+  const vendorId = useRouteVendorId();
+  const isTakeaway = useIsTakeawaySelected(vendorId);
   return (
     <>
       <SectionCard rowGap={wp(12)} style={styles.vendor}>
-        <VendorCard vendor={vendor} onPress={onInfoPressed} />
-        <InfoBar vendor={vendor} isTakeaway={false} isShown />
+        <VendorCard vendor={vendor} isTakeaway={isTakeaway} onPress={onInfoPressed} />
+        {/* Whoever has come for take-away must see it, and find the way back to delivery. */}
+        {isTakeaway && <TakeawaySwitch vendorId={vendorId} />}
+        <InfoBar vendor={vendor} isTakeaway={isTakeaway} isShown />
       </SectionCard>
       {isProVendor(vendor) && <ProBar pro_data={vendor.pro_data} vendor_id={vendor.id} />}
     </>

@@ -12,6 +12,7 @@ import {LONG_WAIT_MS} from '@/hooks/useIsLate';
 import type {VendorSection} from '@/records/vendorLanding';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
+import {markOpened} from '@/store/multiCart/markOpened';
 import type {AppStore} from '@/store/store';
 import {prefetchVendorLandingPageData} from '@/store/vendor/landingPrefetch';
 
@@ -92,6 +93,17 @@ it('loads without a prefetch, and shows no other vendor’s sections, above or b
   await waitFor(() => expect(store.getState().cart.vendorDetails.id).toBe(1009));
   expect(store.getState().platform.platform_id).toBe(1);
   expect(requestCounts()).toEqual([3, 3]);
+});
+
+it('shows who collects his order that he does, and the way back to delivery', async () => {
+  const {store} = await start();
+  await open(GROCERY);
+  expect(await screen.findByText('Delivery fee')).toBeOnTheScreen();
+  act(() => store.dispatch(markOpened(GROCERY.vendor_id, 'pick-up')));
+  expect(screen.queryByText('Delivery fee')).toBeNull();
+  await press('Delivery', 'radio');
+  expect(screen.getByText('Delivery fee')).toBeOnTheScreen();
+  expect(screen.queryByText('Takeaway')).toBeNull();
 });
 
 it('opens categories from the sheet and from a banner, and lists from their tiles', async () => {
