@@ -8,7 +8,7 @@ import {CustomText} from './CustomText';
 import {glyphNamed} from './glyphs';
 
 type Props = {
-  /** As the icon fonts call it: "ri-close-line", "heart-fill", "arrow-back". */
+  /** One of `glyphs.ts`, as the icon fonts call it: "ri-close-line", "heart-fill", "arrow-back". */
   name: string;
   size?: number;
   color?: string;
