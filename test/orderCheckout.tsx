@@ -23,7 +23,7 @@ import {askVerify} from '@/store/orderPlacing/verify';
 
 import {add, allowBaskets, ware} from './carts';
 import {devBackendAdapter} from './devBackendAdapter';
-import {press} from './press';
+import {press, pressFirst} from './press';
 import {renderOnScreen} from './renderOnScreen';
 import {sentTo} from './requests';
 
@@ -108,7 +108,7 @@ export const alerts = () => jest.mocked(Alert.alert).mock.calls.map(([, message]
 export async function applyCode(code: string) {
   await press(/^Add Voucher/);
   fireEvent.changeText(await screen.findByLabelText(/promo code/i), code);
-  await press('Apply');
+  await pressFirst('Apply');
 }
 export async function answerAlert(label: string) {
   const buttons = jest.mocked(Alert.alert).mock.lastCall?.[2] ?? [];

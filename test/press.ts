@@ -1,7 +1,15 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 
-/** Waits for a control of this name and presses it, the first if there are several. */
-export async function press(name: string | RegExp, role = 'button') {
+type Name = string | RegExp;
+
+/** Waits for the control of this name and presses it. Two of one name are a fault. */
+export async function press(name: Name, role = 'button') {
+  const control = await screen.findByRole(role, {name});
+  await act(async () => fireEvent.press(control));
+}
+
+/** Of several controls of this name, as the cards of a list have them. */
+export async function pressFirst(name: Name, role = 'button') {
   const [control] = await screen.findAllByRole(role, {name});
   await act(async () => fireEvent.press(control!));
 }

@@ -5,7 +5,7 @@ import {markets} from '@dev-backend/town/countries';
 import {changeWorld} from '@dev-backend/world';
 import {devBackendAdapter} from '@test/devBackendAdapter';
 import {ADD, alerts, openCheckout, tracked, world} from '@test/orderCheckout';
-import {press} from '@test/press';
+import {press, pressFirst} from '@test/press';
 import {sentTo} from '@test/requests';
 
 import {ApiClient} from '@/services/api/ApiClient';
@@ -21,7 +21,7 @@ it('asks for a forced slot before the phone wallet opens, and places the order f
   await waitFor(() => expect(alerts()).toEqual([expect.stringMatching(/time/)]));
   expect(sentTo(ADD)).toEqual([]);
 
-  await press(/[AP]M$/, 'radio');
+  await pressFirst(/[AP]M$/, 'radio');
   await press(/^Pay with/);
   await press('Confirm payment');
   await tracked();

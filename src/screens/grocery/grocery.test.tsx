@@ -3,7 +3,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
-import {press} from '@test/press';
+import {press, pressFirst} from '@test/press';
 import {sentTo} from '@test/requests';
 import {goBack, push, startWithPages} from '@test/vendorPages';
 
@@ -53,7 +53,7 @@ it('buys what was typed at the grocer’s, though a restaurant was open before',
     {search: 'eggs'},
     {search: 'bananas ', vendor_id: 5001, cpc_id: 7, language_id: 0, start: 0, end: 20},
   ]);
-  await press('See All');
+  await pressFirst('See All');
   expect(asked.at(-1)).toMatchObject({
     payload: {params: {screen: 'ProductSearch', params: {vendor_id: 5001, keyword: 'bananas'}}},
   });

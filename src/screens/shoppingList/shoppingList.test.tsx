@@ -6,7 +6,7 @@ import {productChangesIn} from '@dev-backend/shops/products';
 import {getWorld} from '@dev-backend/world';
 import {add, allowBaskets, heldBy, startWith, ware} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
-import {press} from '@test/press';
+import {press, pressFirst} from '@test/press';
 import {sentTo} from '@test/requests';
 import {goBack, push, startWithPages} from '@test/vendorPages';
 
@@ -96,7 +96,7 @@ it('saves a typed list as a new one, though another was looked at before', async
   await enter('milk', 'tea');
   await press('Find Products');
   expect(pages()).toEqual(['Landing', 'Note', 'Results']);
-  await press(/^Add to basket, .*Milk/);
+  await pressFirst(/^Add to basket, .*Milk/);
   // A restaurant that is looked at meanwhile leaves its vertical.
   await push('Home', {});
   act(() => void store.dispatch(updatePlatformId(PlatformType.RESTAURANT)));
@@ -127,7 +127,7 @@ it('adds to a saved list at that list’s vendor, and shows it anew', async () =
   await choose('Add item to list');
   await enter('milk');
   await press('Find Products');
-  await press(/^Add to basket, .*Milk/);
+  await pressFirst(/^Add to basket, .*Milk/);
   await press('Save shopping list');
 
   await screen.findByText(/^4 Items/);
@@ -260,7 +260,7 @@ it.each([
   await press('Type');
   await enter('milk');
   await press('Find Products');
-  await press(/^Add to basket, .*Milk/);
+  await pressFirst(/^Add to basket, .*Milk/);
   await push('shopping_list', above);
   await screen.findByRole('enc_id' in above ? 'header' : 'button', {name: sign});
   await goBack();
@@ -294,7 +294,7 @@ it('adds straight to the cart where lists cannot be saved', async () => {
   await press('Type');
   await enter('eggs');
   await press('Find Products');
-  await press('add to cart');
+  await pressFirst('add to cart');
 
   await waitFor(() =>
     expect(selectUnifiedBaskets(store.getState())).toMatchObject([{items: [{productId: EGGS}]}]),

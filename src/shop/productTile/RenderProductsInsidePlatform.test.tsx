@@ -2,7 +2,7 @@ import {act, screen, waitFor} from '@testing-library/react-native';
 import {Profiler} from 'react';
 
 import {allowBaskets, heldBy, ware} from '@test/carts';
-import {press} from '@test/press';
+import {press, pressFirst} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import {type Product, product} from '@/records/product';
@@ -39,15 +39,15 @@ it.each([
   ['the single cart', 9401001, 'cart'],
 ])('counts in %s on every tile of the product, and draws no other again', async (_, id, cart) => {
   const {store, drawn} = await show([listed(id), listed(id), listed(id + 1)]);
-  await press(/^Add/);
+  await pressFirst(/^Add/);
   drawn.length = 0;
-  await press(/^One more/);
+  await pressFirst(/^One more/);
   expect(screen.getAllByText('2')).toHaveLength(2);
   expect(heldBy(store)).toEqual({[cart]: [`2 x ${id}`]});
   expect(new Set(drawn)).toEqual(new Set([`Ware ${id}`]));
 
-  await press(/^One less/);
-  await press(/^Remove/);
+  await pressFirst(/^One less/);
+  await pressFirst(/^Remove/);
   await waitFor(() => expect(heldBy(store)).toEqual({}));
 });
 

@@ -5,7 +5,7 @@ import {faultsIn} from '@dev-backend/faults';
 import {orderTotal} from '@dev-backend/orders/order';
 import {type Kind, openErrand, opened, pay, told, world} from '@test/errandCheckout';
 import {onBankPage, pickExpiry, typeCard} from '@test/paying';
-import {press} from '@test/press';
+import {press, pressFirst} from '@test/press';
 import {sentTo} from '@test/requests';
 
 import AnalyticService from '@/services/analytics/AnalyticService';
@@ -56,7 +56,7 @@ describe.each<[Kind, string, boolean]>([
 const applyCode = async (code: string) => {
   await press(/^Add Voucher|^[A-Z0-9]+, /);
   fireEvent.changeText(await screen.findByLabelText(/promo code/i), code);
-  await press('Apply');
+  await pressFirst('Apply');
 };
 
 it('is paid by the wallet alone', async () => {

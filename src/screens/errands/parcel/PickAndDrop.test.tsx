@@ -7,7 +7,7 @@ import {getWorld} from '@dev-backend/world';
 import {signIn} from '@test/addressPages';
 import {add, ware} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
-import {press} from '@test/press';
+import {press, pressFirst} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
@@ -30,7 +30,7 @@ function fill() {
 }
 
 async function choose(end: RegExp, address: string) {
-  await press(end);
+  await pressFirst(end);
   await press(new RegExp(`^${address}`), 'radio');
 }
 
@@ -167,6 +167,6 @@ it('says what is missing, and why there is no price', async () => {
 it('asks a guest to sign in', async () => {
   const {asked} = renderOnScreen(<PickAndDrop />);
   await act(async () => {});
-  await press(/^Choose an address/);
+  await pressFirst(/^Choose an address/);
   expect(asked.at(-1)?.payload).toMatchObject({name: 'Auth'});
 });

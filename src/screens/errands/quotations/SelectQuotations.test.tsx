@@ -4,7 +4,7 @@ import {Alert} from 'react-native';
 import {errandsIn} from '@dev-backend/errands/errands';
 import {ordersIn} from '@dev-backend/orders/orders';
 import {advanceClock, getWorld, runClock} from '@dev-backend/world';
-import {press} from '@test/press';
+import {press, pressFirst} from '@test/press';
 import {sentTo} from '@test/requests';
 import {push, startWithPages} from '@test/vendorPages';
 
@@ -38,7 +38,7 @@ it('shows the offers as they come, and keeps what was unticked when one changes'
   await wait(6);
   await screen.findByText('Nakheel Market');
   expect(bread()).toBeChecked();
-  await press(/Sliced Bread/, 'checkbox');
+  await pressFirst(/Sliced Bread/, 'checkbox');
   expect(bread()).not.toBeChecked();
 
   errandsIn(world)[ERRAND]!.purchase!.quotations[0]!.delivery_charge = 77;
@@ -50,8 +50,8 @@ it('shows the offers as they come, and keeps what was unticked when one changes'
 it('opens the checkout of the chosen items, and none of an empty choice', async () => {
   const {asked, events} = await open();
   await screen.findByText('Nakheel Market');
-  await press(/Sliced Bread/, 'checkbox');
-  await press('Proceed to checkout');
+  await pressFirst(/Sliced Bread/, 'checkbox');
+  await pressFirst('Proceed to checkout');
   await waitFor(() => expect(asked).toHaveLength(1));
   expect(asked[0]?.payload).toMatchObject({
     params: {screen: 'PlaceOrderServices', params: {order_id: ERRAND}},
@@ -61,8 +61,8 @@ it('opens the checkout of the chosen items, and none of an empty choice', async 
   ]);
   expect(events('Checkout clicked')).toHaveLength(1);
 
-  await press(/Fresh Milk/, 'checkbox');
-  await press(/Farm Eggs/, 'checkbox');
+  await pressFirst(/Fresh Milk/, 'checkbox');
+  await pressFirst(/Farm Eggs/, 'checkbox');
   await press(/birthday/, 'checkbox');
   expect(screen.getAllByRole('button', {name: 'Proceed to checkout'})[0]).toBeDisabled();
 });

@@ -5,7 +5,7 @@ import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {startWith} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
-import {press} from '@test/press';
+import {press, pressFirst} from '@test/press';
 import {sentTo} from '@test/requests';
 import {startWithPages} from '@test/vendorPages';
 
@@ -91,7 +91,7 @@ it('keeps each segment to its own orders, and lists trips', async () => {
   );
 
   await press('Rides', 'tab');
-  await press('Rebook');
+  await pressFirst('Rebook');
   expect(asked).toMatchObject([{payload: {name: 'RIDE_NAVIGATOR', params: {screen: 'Ride'}}}]);
 });
 
@@ -99,7 +99,7 @@ it('orders again though the row has scrolled away meanwhile', async () => {
   const {store, asked} = await start(102);
   await screen.findByText('#102060');
   const details = holdAnswer('customer/orders/reorder');
-  await press('Reorder');
+  await pressFirst('Reorder');
   await details.isAnswered();
   const noRows = {type: 'orders/fulfilled', payload: {order_list: []}, meta: {arg: {}}};
   act(() => void store.dispatch(noRows));
@@ -122,7 +122,7 @@ it('leads each kind of order to its screen', async () => {
   jest.spyOn(ApiClient, 'request').mockResolvedValueOnce({status: 200, data: {order_list}});
   act(() => void store.dispatch(updateAuthToken('t-102')));
   for (const name of [/^Short, 1 ·/, 'Details', /^Unanswered/, /^Cleaning/]) {
-    await press(name);
+    await pressFirst(name);
   }
 
   expect(asked.map(({payload}) => payload)).toMatchObject([

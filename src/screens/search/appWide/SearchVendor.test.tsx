@@ -4,7 +4,7 @@ import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {heldBy, startWith} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
-import {press} from '@test/press';
+import {press, pressFirst} from '@test/press';
 import {sentTo} from '@test/requests';
 import {goBack, push, startWithPages} from '@test/vendorPages';
 
@@ -187,7 +187,7 @@ it('gives a page its own results, filters and vertical back after another search
   await screen.findByText('Popular searches');
   expect(chip('Top rated')).not.toBeSelected();
   await submit('bananas');
-  await press('Add: Bananas');
+  await pressFirst('Add: Bananas');
   expect(store.getState().platform.platform_id).not.toBe(vertical);
   await goBack();
 
@@ -202,14 +202,14 @@ it('adds a result to its vendor’s basket, and turns his heart both ways', asyn
   const {store} = await open({}, 101);
   act(() => void store.dispatch(updatePlatformId(1)));
   await submit('gyoza');
-  await press('Add: Gyoza, 6 pieces');
+  await pressFirst('Add: Gyoza, 6 pieces');
   expect(Object.values(heldBy(store))).toEqual([[expect.stringMatching(/^1 x 1\d{6}$/)]]);
   expect(heldBy(store)).not.toHaveProperty('cart');
 
   const heart = () => screen.getAllByRole('checkbox', {name: /^Favourite: /})[0];
-  await press(/^Favourite: /, 'checkbox');
+  await pressFirst(/^Favourite: /, 'checkbox');
   await waitFor(() => expect(heart()).toBeChecked());
-  await press(/^Favourite: /, 'checkbox');
+  await pressFirst(/^Favourite: /, 'checkbox');
   await waitFor(() => expect(heart()).not.toBeChecked());
   expect(sentTo('favourites/update').map(({status}) => status)).toEqual([1, 0]);
 

@@ -4,7 +4,7 @@ import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {heldBy} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
-import {press} from '@test/press';
+import {press, pressFirst} from '@test/press';
 import {sentTo} from '@test/requests';
 import {goBack, push, startWithPages} from '@test/vendorPages';
 
@@ -111,7 +111,7 @@ it('opens categories from the sheet and from a banner, and lists from their tile
   await open(GROCERY);
   await screen.findByText('Vegetables');
   expect(screen.queryByText('Frozen')).toBeNull();
-  await press(/^See All$/);
+  await pressFirst(/^See All$/);
   await press('Frozen');
   await act(async () => fireEvent.press(screen.getByTestId('50020_banner_button')));
   await press('Sunmere');
@@ -139,7 +139,7 @@ it('tries the top products again, and adds one of them to the vendor’s basket'
   await open(GROCERY);
   await press('Try again');
   await screen.findByText('Top savers');
-  await press(/^Add/);
+  await pressFirst(/^Add/);
   await waitFor(() =>
     expect(heldBy(store)).toEqual({'5002_5': [expect.stringMatching(/^1 x 5002\d{3}$/)]}),
   );
