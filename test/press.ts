@@ -13,3 +13,9 @@ export async function pressFirst(name: Name, role = 'button') {
   const [control] = await screen.findAllByRole(role, {name});
   await act(async () => fireEvent.press(control!));
 }
+
+/** Of several controls of this name, the one that lies on top. */
+export async function pressLast(name: Name, role = 'button') {
+  const controls = await screen.findAllByRole(role, {name});
+  await act(async () => fireEvent.press(controls.at(-1)!));
+}

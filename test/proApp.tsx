@@ -1,5 +1,5 @@
 import {createStackNavigator} from '@react-navigation/stack';
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {act, render} from '@testing-library/react-native';
 import type {ComponentProps} from 'react';
 import {Provider} from 'react-redux';
 
@@ -61,7 +61,3 @@ export async function openProLanding(customer?: number) {
 }
 
 export const shownPage = () => rootNavigationRef.getCurrentRoute()?.name;
-
-/** Of several with this name, the one that lies on top. */
-export const press = async (name: string | RegExp, role = 'button') =>
-  fireEvent.press((await screen.findAllByRole(role, {name})).at(-1)!);

@@ -5,6 +5,7 @@ import {productChangesIn} from '@dev-backend/shops/products';
 import {getWorld} from '@dev-backend/world';
 import {add, allowBaskets, heldBy, ware} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
+import {pressLast} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import AnalyticService from '@/services/analytics/AnalyticService';
@@ -56,10 +57,6 @@ async function showCart(products: ReturnType<typeof ware>[], setting: Setting = 
 }
 afterEach(() => jest.restoreAllMocks());
 
-const press = async (name: string | RegExp) => {
-  const buttons = await screen.findAllByRole('button', {name});
-  await act(async () => fireEvent.press(buttons.at(-1)!));
-};
 const opening = (page: string, params?: object) => [
   {payload: {params: {screen: page, ...(params && {params})}}},
 ];
@@ -72,9 +69,9 @@ describe('the lines', () => {
       ware(1001012, {per_customer_limit: 1}),
     ]);
     for (const id of [1001010, 1001010, 1001012]) {
-      await press(`One more: Ware ${id}`);
+      await pressLast(`One more: Ware ${id}`);
     }
-    await press('Remove: Ware 1001001');
+    await pressLast('Remove: Ware 1001001');
     expect(heldBy(store)['1001_1']).toEqual(['2 x 1001010', '1 x 1001012']);
     expect(screen.getByTestId('footer_total')).toHaveTextContent('QAR 30.00');
   });
@@ -82,7 +79,7 @@ describe('the lines', () => {
   it('show the free units that they earn', async () => {
     await showCart([ware(1001001, {has_promotion: 1, promotion_type_id: 2})]);
     expect(screen.queryByText('1 free')).toBeNull();
-    await press('One more: Ware 1001001');
+    await pressLast('One more: Ware 1001001');
     expect(screen.getByText('1 free')).toBeTruthy();
   });
 
@@ -91,14 +88,14 @@ describe('the lines', () => {
     const {store} = await showCart([ware(1001003), ware(1001001), ware(1001011)]);
     expect(await screen.findAllByText('Sold out')).toHaveLength(2);
     expect(screen.getByTestId('checkout_button')).toBeDisabled();
-    await press('Remove them');
+    await pressLast('Remove them');
     expect(heldBy(store)['1001_1']).toEqual(['1 x 1001001']);
     expect(screen.getByTestId('checkout_button')).toBeEnabled();
   });
 
   it('that have sold out lead to similar products, and those to their page', async () => {
     const {asked} = await showCart([ware(1019002)]);
-    await press('Similar: Ware 1019002');
+    await pressLast('Similar: Ware 1019002');
     fireEvent.press((await screen.findAllByText('Hummus')).at(-1)!);
     await waitFor(() =>
       expect(asked).toMatchObject([
@@ -119,8 +116,8 @@ describe('the lines', () => {
         },
       ]),
     );
-    await press('Clear the basket');
-    await press('OK');
+    await pressLast('Clear the basket');
+    await pressLast('OK');
     expect(heldBy(store)).toEqual({'1001_1': ['1 x 1001001']});
     expect(screen.getByText('Your basket is empty')).toBeTruthy();
   });
@@ -161,7 +158,7 @@ describe('the checkout button', () => {
     ],
   ])('sends %s', async (_, setting, expected) => {
     const {asked, verifies} = await showCart([FEAST], setting);
-    await press('Checkout');
+    await pressLast('Checkout');
     expect(asked).toMatchObject(expected);
     expect(verifies()).toBe(0);
   });
@@ -170,7 +167,7 @@ describe('the checkout button', () => {
     const {store, asked} = await showCart([FEAST], {place: {latitude: null, address_id: 1022}});
     const market = {code: 2, english_name: 'Oman', currency_en: 'OMR', GCC: true, flagImg: ''};
     act(() => void store.dispatch(saveCountryData(market)));
-    await press('Checkout');
+    await pressLast('Checkout');
     expect([store.getState().modal.isConfirmAddressModalCartOpen, asked]).toEqual([true, []]);
   });
 
@@ -178,7 +175,7 @@ describe('the checkout button', () => {
     const {store, asked, verifies} = await showCart([FEAST], {place: POINT});
     const lookup = holdAnswer('customer/location/resolve');
     act(() => void store.dispatch(changeDeliveryAddress(HOME)));
-    await press('Checkout');
+    await pressLast('Checkout');
     // Whoever closes the loader is not taken on later.
     await act(async () => giveUpVerify());
     expect(store.getState().cart.isLoading).toBe(false);
@@ -189,7 +186,7 @@ describe('the checkout button', () => {
     act(
       () => void store.dispatch(changeDeliveryAddress({...HOME, latitude: HOME.latitude + 0.01})),
     );
-    await press('Checkout');
+    await pressLast('Checkout');
     await next.release();
     await waitFor(() => expect(asked).toMatchObject(opening('PlaceOrder')));
   });
@@ -207,14 +204,14 @@ describe('the checkout button', () => {
   it('asks anew after the loader was closed, whatever the first answer would have been', async () => {
     const {store, asked, verifies} = await showCart([FEAST]);
     const first = holdAnswer('customer/v2/orders/verify');
-    await press('Checkout');
+    await pressLast('Checkout');
     await first.isAnswered();
     await act(async () => giveUpVerify());
     expect(store.getState().cart.isLoading).toBe(false);
-    await press(/^One more/);
+    await pressLast(/^One more/);
     await first.release();
     expect(asked).toEqual([]);
-    await press('Checkout');
+    await pressLast('Checkout');
     const passRespanceData = {total_amount: 178};
     await waitFor(() => expect(asked).toMatchObject(opening('PlaceOrder', {passRespanceData})));
     expect(verifies()).toBe(2);
@@ -222,10 +219,10 @@ describe('the checkout button', () => {
 
   it('tells of a new price before it goes on, also to the basket', async () => {
     const {store, asked} = await showCart([{...FEAST, product_price: 80}]);
-    await press('Checkout');
+    await pressLast('Checkout');
     expect(await screen.findByText(/ 89\.00$/)).toBeTruthy();
     expect(asked).toEqual([]);
-    await press('Got it');
+    await pressLast('Got it');
     await waitFor(() => expect(asked).toMatchObject(opening('PlaceOrder')));
     expect(store.getState().multiCart.baskets['1001_1']?.subtotal).toBe(89);
   });
@@ -233,9 +230,9 @@ describe('the checkout button', () => {
   it('asks first when the phone is far from the address', async () => {
     const {store, asked, verifies} = await showCart([FEAST]);
     act(() => void store.dispatch(setAddressPopupOnCart(true)));
-    await press('Checkout');
+    await pressLast('Checkout');
     expect(verifies()).toBe(0);
-    await press('Deliver here');
+    await pressLast('Deliver here');
     await waitFor(() => expect(asked).toMatchObject(opening('PlaceOrder')));
   });
 
@@ -246,7 +243,7 @@ describe('the checkout button', () => {
       saved: [],
     });
     act(() => void store.dispatch(setCartToTakeAway({vendor_id: 1005})));
-    await press('Checkout');
+    await pressLast('Checkout');
     await waitFor(() =>
       expect(asked).toMatchObject(opening('PlaceOrder', {passRespanceData: {total_amount: 50}})),
     );
@@ -255,16 +252,16 @@ describe('the checkout button', () => {
   it('takes the cart of a closed vendor on, to be scheduled', async () => {
     productChangesIn(getWorld('default'))[1002001] = {choices: null, price: 50};
     const {asked} = await showCart([ware(1002001, {product_price: 50})]);
-    await press('Checkout');
+    await pressLast('Checkout');
     const passRespanceData = {vendor_status: false, isScheduleOrderFourced: 1};
     await waitFor(() => expect(asked).toMatchObject(opening('PlaceOrder', {passRespanceData})));
   });
 
   it('offers another address for one that is refused', async () => {
     const {store, asked} = await showCart([ware(1004001)]);
-    await press('Checkout');
+    await pressLast('Checkout');
     await screen.findByText(/does not deliver to your area/);
-    await press('Change the address');
+    await pressLast('Change the address');
     expect([store.getState().modal.isMyAddressModalOpen, asked]).toEqual([true, []]);
   });
 
@@ -272,7 +269,7 @@ describe('the checkout button', () => {
     productChangesIn(getWorld('default'))[1020001] = {choices: null, price: 12};
     const {asked} = await showCart([ware(1020001)]);
     const alert = jest.spyOn(Alert, 'alert');
-    await press('Checkout');
+    await pressLast('Checkout');
     await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/minimum order at .* is QAR 40/));
     expect(asked).toEqual([]);
   });
@@ -283,11 +280,11 @@ describe('the checkout button', () => {
   ])('goes on once after the upsell was closed by %s', async (method, button) => {
     const {asked, verifies, events} = await showCart([FEAST], {upsell: 'b'});
     await screen.findByText('Goes well with your order');
-    await press('Checkout');
+    await pressLast('Checkout');
     await screen.findByText('Anything else?');
     expect(screen.getAllByTestId('checkout_button').at(-1)).toHaveTextContent(/89\.00/);
     expect(verifies()).toBe(0);
-    await press(button);
+    await pressLast(button);
     await waitFor(() => expect(asked).toMatchObject(opening('PlaceOrder')));
     expect(verifies()).toBe(1);
     expect(events('upsell_sheet_dismissed')).toEqual([{method, items_added_count: 0}]);

@@ -2,7 +2,8 @@ import {screen} from '@testing-library/react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
-import {openPage, openProApp, press} from '@test/proApp';
+import {pressLast} from '@test/press';
+import {openPage, openProApp} from '@test/proApp';
 
 const world = getWorld('default');
 
@@ -10,13 +11,13 @@ it("never shows one vendor's cashback for another", async () => {
   await openProApp(102);
   openPage('CashbackModal', {vendor_id: 1008});
   await screen.findByText(/3% back at/);
-  await press('Close');
+  await pressLast('Close');
   faultsIn(world).push({path: 'customer/configs', status: 500});
   openPage('CashbackModal', {vendor_id: 1009});
   expect(screen.queryByText(/3% back at/)).toBeNull();
   await screen.findByRole('button', {name: 'Try again'});
   expect(screen.queryByText(/3% back at/)).toBeNull();
 
-  await press('Join Pro');
+  await pressLast('Join Pro');
   await screen.findByText('Free delivery, every day');
 });

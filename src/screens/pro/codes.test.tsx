@@ -4,7 +4,8 @@ import {faultsIn} from '@dev-backend/faults';
 import {membershipsIn} from '@dev-backend/pro/memberships';
 import {accountsIn} from '@dev-backend/town/accounts';
 import {changeWorld, getWorld} from '@dev-backend/world';
-import {openPage, openProLanding, press, shownPage} from '@test/proApp';
+import {pressLast} from '@test/press';
+import {openPage, openProLanding, shownPage} from '@test/proApp';
 import {sentTo} from '@test/requests';
 
 import {rootNavigationRef} from '@/navigation/rootReference';
@@ -15,11 +16,11 @@ const world = getWorld('default');
 describe('codes', () => {
   it('says in the form what is wrong with a code, and redeems a good one', async () => {
     const store = await openProLanding(102);
-    await press(/^Choose your plan/);
-    await press('Enter Promo Code');
+    await pressLast(/^Choose your plan/);
+    await pressLast('Enter Promo Code');
     const submit = async (code: string) => {
       fireEvent.changeText(screen.getByPlaceholderText('Code'), code);
-      await press('Submit Code');
+      await pressLast('Submit Code');
     };
     fireEvent(await screen.findByLabelText('Code'), 'focus');
     await submit('x'.repeat(50));
@@ -36,7 +37,7 @@ describe('codes', () => {
       'PROOLD',
       'PRO30',
     ]);
-    await press('Close');
+    await pressLast('Close');
     await waitFor(() => expect(shownPage()).toBe('Bottom'));
     expect(selectProType(store.getState())).toBe('single');
   });
@@ -49,12 +50,12 @@ describe('codes', () => {
       act(() => void store.dispatch(updateAuthToken(token)));
       act(() => rootNavigationRef.goBack());
     };
-    await press(/^Redeem/);
+    await pressLast(/^Redeem/);
     leaveSignIn(null);
     openPage('Auth');
     leaveSignIn('t-101');
     act(() => void store.dispatch(updateAuthToken(null)));
-    await press(/^Redeem/);
+    await pressLast(/^Redeem/);
     leaveSignIn('t-102');
 
     await screen.findByText('30 days of Pro are yours');
@@ -68,7 +69,7 @@ describe('codes', () => {
     await screen.findByRole('button', {name: /^Redeem/});
     faultsIn(world).push({path: 'customer/rpro/subscribe/code', answer: 'none'});
     accountsIn(world)[102]!.pro = {type: 'single', savings: 0};
-    await press(/^Redeem/);
+    await pressLast(/^Redeem/);
 
     await screen.findByText('Congratulations');
     expect(selectProType(store.getState())).toBe('single');
@@ -77,7 +78,7 @@ describe('codes', () => {
   it('closes the landing and explains a refused voucher', async () => {
     changeWorld(world, {proVouchers: {102: 'PROOLD'}});
     await openProLanding(102);
-    await press(/^Redeem/);
+    await pressLast(/^Redeem/);
 
     await screen.findByRole('button', {name: 'Contact us'});
     expect(screen.getByText('This code does not work')).toBeOnTheScreen();

@@ -2,7 +2,8 @@ import {act, screen} from '@testing-library/react-native';
 
 import {membershipsIn} from '@dev-backend/pro/memberships';
 import {getWorld} from '@dev-backend/world';
-import {openPage, openProApp, press, shownPage} from '@test/proApp';
+import {pressLast} from '@test/press';
+import {openPage, openProApp, shownPage} from '@test/proApp';
 
 import {rootNavigationRef} from '@/navigation/rootReference';
 import {selectProType, updateAuthToken} from '@/store/auth/authSlice';
@@ -13,12 +14,12 @@ describe('an invitation', () => {
   it('waits for the sign-in, and makes a family member', async () => {
     const store = await openProApp();
     openPage('ProViewModal', {inv: 'FAM124'});
-    await press('Accept');
+    await pressLast('Accept');
     expect(shownPage()).toBe('Auth');
     act(() => void store.dispatch(updateAuthToken('t-124')));
     act(() => rootNavigationRef.goBack());
-    await press('Accept');
-    await press('Got it');
+    await pressLast('Accept');
+    await pressLast('Got it');
 
     expect(shownPage()).toBe('Bottom');
     expect(selectProType(store.getState())).toBe('family');
@@ -32,7 +33,7 @@ describe('an invitation', () => {
     await openProApp(customer);
     openPage('ProViewModal', {inv});
     await screen.findByText(reason);
-    await press('Got it');
+    await pressLast('Got it');
     expect(shownPage()).toBe('Bottom');
   });
 });

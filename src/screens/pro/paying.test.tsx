@@ -8,7 +8,8 @@ import {membershipsIn} from '@dev-backend/pro/memberships';
 import {accountsIn} from '@dev-backend/town/accounts';
 import {getWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
-import {openPage, openProApp, openProLanding, press, shownPage} from '@test/proApp';
+import {pressLast} from '@test/press';
+import {openPage, openProApp, openProLanding, shownPage} from '@test/proApp';
 import {sentTo} from '@test/requests';
 
 import {planVerify} from '@/records/routes/pro';
@@ -30,16 +31,16 @@ beforeEach(() => {
 
 async function checkOutFamilyPlan() {
   const store = await openProLanding(102);
-  await press(/^Choose your plan/);
-  await press('Family', 'tab');
-  await press(/Family yearly/, 'radio');
-  await press(/^Select payment method/);
+  await pressLast(/^Choose your plan/);
+  await pressLast('Family', 'tab');
+  await pressLast(/Family yearly/, 'radio');
+  await pressLast(/^Select payment method/);
   await screen.findByTestId('pay_button');
   return store;
 }
 
 async function agreeAndPay() {
-  await press(/I agree/, 'checkbox');
+  await pressLast(/I agree/, 'checkbox');
   fireEvent.press(payButton());
 }
 
@@ -48,7 +49,7 @@ describe('paying', () => {
     const store = await checkOutFamilyPlan();
     // As an invitation link does; it selects the first plan again.
     await act(() => store.dispatch(movaroProConfigAction({inv: 'FAM124'})));
-    await press(/from Wallet/, 'switch');
+    await pressLast(/from Wallet/, 'switch');
     expect(screen.getByRole('button', {name: 'Pay QAR 98.50'})).toBeDisabled();
     await agreeAndPay();
 
@@ -69,7 +70,7 @@ describe('paying', () => {
       }),
     ]);
     expect(balancesIn(world)[102]).toBe(0);
-    await press('Home');
+    await pressLast('Home');
     await waitFor(() => expect(selectProType(store.getState())).toBe('family'));
     expect(shownPage()).toBe('Bottom');
     expect(purchases()).toHaveLength(1);
@@ -107,7 +108,7 @@ describe('paying', () => {
 
     expect(membershipsIn(world)[102]).toBeUndefined();
     faultsIn(world).length = 0;
-    await press('Pay again');
+    await pressLast('Pay again');
     await screen.findByText('Welcome to Pro');
   });
 
@@ -115,7 +116,7 @@ describe('paying', () => {
     'believes a success link once the back end confirms it, %s',
     async moment => {
       await checkOutFamilyPlan();
-      await press(/0019/, 'radio');
+      await pressLast(/0019/, 'radio');
       await agreeAndPay();
       const page = await waitFor(
         () =>
@@ -146,16 +147,16 @@ describe('paying', () => {
 
   it('opens no checkout for a plan that was given up during its check', async () => {
     await openProLanding(102);
-    await press(/^Choose your plan/);
-    await press('Family', 'tab');
-    await press(/Family yearly/, 'radio');
+    await pressLast(/^Choose your plan/);
+    await pressLast('Family', 'tab');
+    await pressLast(/Family yearly/, 'radio');
     const held = holdAnswer(planVerify.path);
-    await press(/^Select payment method/);
+    await pressLast(/^Select payment method/);
     await held.isAnswered();
-    await press(/Family monthly/, 'radio');
+    await pressLast(/Family monthly/, 'radio');
     await held.release();
     expect(screen.queryByTestId('pay_button')).toBeNull();
-    await press(/^Select payment method/);
+    await pressLast(/^Select payment method/);
     await screen.findByTestId('pay_button');
     expect(sentTo(planVerify.path)).toMatchObject([{subscription_id: 22}, {subscription_id: 21}]);
   });
@@ -163,11 +164,11 @@ describe('paying', () => {
   it('upgrades only to a family plan that the member has marked', async () => {
     await openProApp(121);
     openPage('MOVARO_PRO', {screen: 'PRO_SUBSCRIPTION_DETAILS'});
-    await press('Upgrade Plan');
+    await pressLast('Upgrade Plan');
     expect(await screen.findByRole('button', {name: 'Select payment method'})).toBeDisabled();
-    await press(/Family monthly/, 'radio');
+    await pressLast(/Family monthly/, 'radio');
     cardsIn(world)[121] = cardsIn(world)[122]!;
-    await press('Select payment method');
+    await pressLast('Select payment method');
     // 35, less 24 of 30 days at 15.
     await screen.findByRole('button', {name: 'Pay QAR 23.00'});
     await agreeAndPay();

@@ -1,9 +1,10 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {changeWorld, getWorld} from '@dev-backend/world';
 import {add, allowBaskets, heldBy, ware} from '@test/carts';
+import {pressLast} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
@@ -64,10 +65,6 @@ async function showHub(ids: number[], setting: Setting = {}) {
   return {...shown, handedOver};
 }
 
-const press = async (name: string | RegExp, role = 'button') => {
-  const found = await screen.findAllByRole(role, {name});
-  await act(async () => fireEvent.press(found.at(-1)!));
-};
 const validated = () => screen.findAllByText(/^\d+ min$/);
 const change = (id: number, product: object) => changeWorld(world, {products: {[id]: product}});
 afterEach(() => jest.restoreAllMocks());
@@ -79,12 +76,12 @@ it('shows Ridir baskets as one card, and checks out what is selected', async () 
   expect(times).toEqual(Array(4).fill(expect.stringMatching(/^\d+ min$/)));
   expect(screen.getByText('QAR 120.00')).toBeOnTheScreen();
 
-  await press(/^Shop 1013/, 'checkbox');
+  await pressLast(/^Shop 1013/, 'checkbox');
   // As the cart button of another vertical does.
   act(() => void store.dispatch(setPendingSegmentSelect(1)));
   expect(screen.getByRole('checkbox', {name: 'Select All'})).not.toBeChecked();
   expect(screen.getByText('QAR 90.00')).toBeOnTheScreen();
-  await press('Checkout All');
+  await pressLast('Checkout All');
   await waitFor(() =>
     expect(handedOver()).toEqual(['7001001 at 30', '7002001 at 30', '1001001 at 30']),
   );
@@ -96,7 +93,7 @@ it('neither validates nor checks out a basket that is collected', async () => {
   await validated();
   expect(screen.getByText(/^Takeaway orders/)).toBeOnTheScreen();
   expect(screen.queryByRole('checkbox', {name: /^Shop 1004/})).toBeNull();
-  await press('Checkout');
+  await pressLast('Checkout');
   await waitFor(() => expect(handedOver()).toEqual(['1001001 at 30']));
 });
 
@@ -105,27 +102,27 @@ it('stays when a line has sold out since the validation, and then orders the res
   await screen.findByText('1 item is missing');
   change(1001003, {stock: 0});
   change(1001001, {price: 12});
-  await press('Checkout');
+  await pressLast('Checkout');
   await screen.findByText('Out of stock');
   expect(screen.getByText('Vendor is closed')).toBeOnTheScreen();
 
-  await press('Go back');
-  await press('Checkout');
+  await pressLast('Go back');
+  await pressLast('Checkout');
   await screen.findByText('QAR 12.00');
   expect(asked).toEqual([]);
-  await press('Got it');
+  await pressLast('Got it');
   expect(handedOver()).toEqual(['1001001 at 36']);
   expect(store.getState().multiCart.baskets['1001_1']?.items[0]?.product_price).toBe(12);
 });
 
 it('offers similar products for a missing line, and clears the missing ones', async () => {
   const {store} = await showHub([1019002, 1019003, 1019004]);
-  await press('View items');
-  await press('Similar: Ware 1019002');
+  await pressLast('View items');
+  await pressLast('Similar: Ware 1019002');
   await screen.findByText('Hummus');
-  await press(/back/i);
-  await press('Delete: Ware 1019002');
-  await press('Clear All');
+  await pressLast(/back/i);
+  await pressLast('Delete: Ware 1019002');
+  await pressLast('Clear All');
   expect(heldBy(store)).toEqual({'1019_1': ['3 x 1019004']});
 });
 
@@ -133,7 +130,7 @@ it('keeps the card of a basket below its minimum, and does not check it out', as
   const alert = jest.spyOn(Alert, 'alert');
   const {asked} = await showHub([1020001]);
   await screen.findByText(/minimum order .* QAR 40/);
-  await press('Checkout');
+  await pressLast('Checkout');
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/minimum order/));
   expect(asked).toEqual([]);
 });
@@ -159,7 +156,7 @@ it('keeps what the checkout has found when an earlier validation fails late', as
   faultsIn(world).push({path: 'orders/verify', delay_ms: 500, answer: 'none'});
   const {store} = await showHub([1019002, 1019004]);
   await waitFor(() => expect(store.getState().multiCart.is_validating).toBe(true));
-  await press('Checkout');
+  await pressLast('Checkout');
   await screen.findByText('Out of stock');
   await waitFor(() => expect(store.getState().multiCart.is_validating).toBe(false));
   expect(screen.getByText('Out of stock')).toBeOnTheScreen();
@@ -169,7 +166,7 @@ it('sends a guest to sign in', async () => {
   const {asked} = await showHub([1001001], {
     prepare: store => store.dispatch(updateAuthToken(null)),
   });
-  await press('Checkout');
+  await pressLast('Checkout');
   expect(asked).toMatchObject([
     {payload: {params: {screen: 'AuthPhoneLogin', params: {fromBasket: true}}}},
   ]);
@@ -178,7 +175,7 @@ it('sends a guest to sign in', async () => {
 
 it('tells of a refused address', async () => {
   const {asked} = await showHub([1001001], {addressId: 1});
-  await press('Checkout');
+  await pressLast('Checkout');
   await screen.findByText('Please choose a delivery address.');
   expect(asked).toEqual([]);
 });
@@ -207,19 +204,19 @@ it('opens on the named segment, with its vendors in the order of their status', 
 it('deletes all that a card stands for, and nothing of another segment', async () => {
   const {store} = await showHub([7001001, 7002001, 1001001, 2003001]);
   await validated();
-  await press('Edit');
-  await press(/^Shop 1001/, 'checkbox');
-  await press('Delete');
+  await pressLast('Edit');
+  await pressLast(/^Shop 1001/, 'checkbox');
+  await pressLast('Delete');
   await screen.findByText('Delete this basket?');
-  await press('Delete');
+  await pressLast('Delete');
   expect(Object.keys(heldBy(store))).toEqual(['1001_1', '2003_2']);
 });
 
 it('does a refused add as soon as the customer has freed a basket', async () => {
   const configuration = {cross_vertical_baskets_max: 2};
   const {store} = await showHub([2003001, 2004001, 2005001], {configuration});
-  await press('Delete: Shop 2003');
+  await pressLast('Delete: Shop 2003');
   expect(heldBy(store)).toEqual({'2004_2': ['3 x 2004001'], '2005_2': ['3 x 2005001']});
-  await press('Delete: Shop 2005');
+  await pressLast('Delete: Shop 2005');
   expect(Object.keys(heldBy(store))).toEqual(['2004_2']);
 });

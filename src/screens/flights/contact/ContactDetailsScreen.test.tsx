@@ -3,6 +3,7 @@ import {Alert, View} from 'react-native';
 
 import {getWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
+import {pressLast} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
@@ -76,9 +77,6 @@ async function openContact(values = NOOR) {
   return drawn;
 }
 
-const press = async (name: string) =>
-  fireEvent.press((await screen.findAllByRole('button', {name})).at(-1) as never);
-
 async function fillAndContinue() {
   fireEvent.changeText(await screen.findByLabelText('First name'), 'Omar ');
   fireEvent.changeText(screen.getByLabelText('Last name'), 'Saleh');
@@ -86,9 +84,9 @@ async function fillAndContinue() {
   fireEvent.changeText(screen.getByLabelText('Mobile number'), '55000102');
   fireEvent.changeText(screen.getByLabelText('Address'), 'Harbour 1');
   fireEvent.press(screen.getByRole('radio', {name: 'Male'}));
-  await press('Continue');
+  await pressLast('Continue');
   await screen.findByText('Add to your flight');
-  await press('Continue');
+  await pressLast('Continue');
 }
 
 it('has everybody and their bags priced, and goes on to the payment', async () => {
@@ -161,7 +159,7 @@ it('takes no address along that was corrected during the check', async () => {
   await late.release();
   expect(asked).toEqual([]);
 
-  await press('Continue');
+  await pressLast('Continue');
   await waitFor(() =>
     expect(asked.at(-1)?.payload).toMatchObject({
       params: {contactDetails: {email: 'omar@new.example'}},

@@ -7,7 +7,8 @@ import {pagePaymentsIn} from '@dev-backend/payments/charge';
 import {membershipsIn} from '@dev-backend/pro/memberships';
 import {getWorld} from '@dev-backend/world';
 import {giveUpEarly} from '@test/giveUpEarly';
-import {openPage, openProApp, press} from '@test/proApp';
+import {pressLast} from '@test/press';
+import {openPage, openProApp} from '@test/proApp';
 import {sentTo} from '@test/requests';
 
 import {keepDoubt, newDoubt, payerOf} from '@/payment/doubts';
@@ -26,10 +27,10 @@ async function openDetails(customer: number) {
 
 it('cancels a young membership with a refund', async () => {
   const store = await openDetails(121);
-  await press('Unsubscribe');
-  await press('Proceed To Cancel');
+  await pressLast('Unsubscribe');
+  await pressLast('Proceed To Cancel');
   await screen.findByText('QAR 12');
-  await press('Cancel Membership');
+  await pressLast('Cancel Membership');
 
   await screen.findByText('Your membership has been cancelled.');
   expect(screen.getByRole('button', {name: 'Join Pro'})).toBeOnTheScreen();
@@ -39,14 +40,14 @@ it('cancels a young membership with a refund', async () => {
 
 it('lets an older one run out, or go on after all', async () => {
   await openDetails(122);
-  await press('Unsubscribe');
-  await press('Proceed To Cancel');
+  await pressLast('Unsubscribe');
+  await pressLast('Proceed To Cancel');
   await screen.findByText(/Nothing is refunded/);
   expect(screen.queryByText('Goes back to your wallet')).toBeNull();
-  await press('Cancel Membership');
+  await pressLast('Cancel Membership');
   await screen.findByText('Ends on');
 
-  await press('Keep Pro');
+  await pressLast('Keep Pro');
   await screen.findByText('Next payment');
 });
 
@@ -54,8 +55,8 @@ it('calls a paid renewal paid though the reload fails, and reloads again', async
   cardsIn(world)[123]![0]!.outcome = 'paid';
   const store = await openDetails(123);
   faultsIn(world).push({path: 'customer/rpro/subscription', answer: 'none'});
-  await press('Retry Payment');
-  await press('Confirm');
+  await pressLast('Retry Payment');
+  await pressLast('Confirm');
 
   await screen.findByText('Your membership has been renewed.');
   expect(selectProType(store.getState())).toBe('single');
@@ -66,8 +67,8 @@ it('calls a renewal paid whose answer was lost', async () => {
   await openDetails(123);
   faultsIn(world).push({path: 'customer/rpro/subscribe/retry', answer: 'none'});
   membershipsIn(world)[123]!.hasFailedRenewal = false;
-  await press('Retry Payment');
-  await press('Confirm');
+  await pressLast('Retry Payment');
+  await pressLast('Confirm');
 
   await screen.findByText('Your payment has been processed successfully');
   expect(screen.queryByRole('button', {name: 'Retry Payment'})).toBeNull();
@@ -78,18 +79,18 @@ it('charges no renewal again, by whichever card, while the back end may still be
   cardsIn(world)[123]![0]!.outcome = 'paid';
   await openDetails(123);
   const work = giveUpEarly(paymentRetry.path);
-  await press('Retry Payment');
-  await press('Confirm');
+  await pressLast('Retry Payment');
+  await pressLast('Confirm');
   await screen.findByText(/may have been paid/);
-  await press('Close');
-  await press('Retry Payment');
-  await press('Confirm');
+  await pressLast('Close');
+  await pressLast('Retry Payment');
+  await pressLast('Confirm');
   await screen.findByText(/may have been paid/);
-  await press('Close');
-  await press(/^Change/);
-  await press(/1111/, 'radio');
-  await press(/I agree/, 'checkbox');
-  await press('Pay QAR 15.00');
+  await pressLast('Close');
+  await pressLast(/^Change/);
+  await pressLast(/1111/, 'radio');
+  await pressLast(/I agree/, 'checkbox');
+  await pressLast('Pay QAR 15.00');
   await screen.findByText('Checking your payment');
   await work.finish();
 
@@ -102,8 +103,8 @@ it('charges no renewal again that the payment page has called paid, however long
   const store = await openDetails(123);
   const doubt = newDoubt({payer: payerOf(store.getState()), subjects: [Subject.RENEWAL], clue: {}});
   await keepDoubt({...doubt, sentAt: Date.now() - 60 * 60_000, saidPaid: true});
-  await press('Retry Payment');
-  await press('Confirm');
+  await pressLast('Retry Payment');
+  await pressLast('Confirm');
   await screen.findByText(/may have been paid/);
   expect(sentTo(paymentRetry.path)).toEqual([]);
 });
@@ -111,12 +112,12 @@ it('charges no renewal again that the payment page has called paid, however long
 it('leads from a declined renewal to another card, which settles it', async () => {
   cardsIn(world)[123]!.push({...cardsIn(world)[122]![0]!, id: 2});
   await openDetails(123);
-  await press('Retry Payment');
-  await press('Confirm');
-  await press('Change Method');
-  await press(/1111/, 'radio');
-  await press(/I agree/, 'checkbox');
-  await press('Pay QAR 15.00');
+  await pressLast('Retry Payment');
+  await pressLast('Confirm');
+  await pressLast('Change Method');
+  await pressLast(/1111/, 'radio');
+  await pressLast(/I agree/, 'checkbox');
+  await pressLast('Pay QAR 15.00');
 
   await screen.findByText('Card changed');
   expect(sentTo('change/payment/checkout')).toMatchObject([{token_id: 2, changeCard: true}]);
@@ -130,10 +131,10 @@ it.each([
   const alert = jest.spyOn(Alert, 'alert').mockClear();
   cardsIn(world)[122] = cardsIn(world)[102]!;
   await openDetails(122);
-  await press(/^Change/);
-  await press(/0019/, 'radio');
-  await press(/I agree/, 'checkbox');
-  await press('Use this card');
+  await pressLast(/^Change/);
+  await pressLast(/0019/, 'radio');
+  await pressLast(/I agree/, 'checkbox');
+  await pressLast('Use this card');
   const page = await waitFor(
     () =>
       screen.UNSAFE_getByType('WebView' as never).props as {
@@ -162,7 +163,7 @@ it.each([
     await openDetails(customer);
     faultsIn(world).push({path, status: 400, message: ''});
     for (const name of buttons) {
-      await press(name);
+      await pressLast(name);
     }
     await screen.findAllByText(words);
   },
@@ -172,8 +173,8 @@ it('offers to invite only while the family has a free place', async () => {
   membershipsIn(world)[122]!.members.push({id: 9003, name: 'Sara'}, {id: 9004, name: 'Ali'});
   await openDetails(122);
   expect(screen.queryByRole('button', {name: 'Invite'})).toBeNull();
-  await press('Remove: Sara');
-  await press('Remove Member');
+  await pressLast('Remove: Sara');
+  await pressLast('Remove Member');
 
   await screen.findByText('Free places: 1');
   await waitFor(() => expect(screen.queryByRole('button', {name: 'Remove: Sara'})).toBeNull());
