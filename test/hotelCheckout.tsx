@@ -40,7 +40,7 @@ beforeEach(() => void alert.mockClear());
 
 /** The checkout of a stay. The customer's wallet holds 250.50. */
 export async function openStay(total = 400.1, email_id = 'noor@mail.example') {
-  hotelQuotesIn(world).stay = {hotel_id: 3001, name: 'Harbour Inn', total};
+  hotelQuotesIn(world).stay = {hotel_id: 3001, name: ['Harbour Inn', 'نزل المرفأ'], total};
   const asked = {world, account: accountsIn(world)[102], language: 0} as SignedIn;
   const params = {responseData: {...paymentOptionsOf(asked, total), order_id: 77}};
   const drawn = renderOnScreen(<View />, {customer: 102});

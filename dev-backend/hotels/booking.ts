@@ -16,7 +16,7 @@ import type {Stay} from './stay';
 
 type Quote = {
   hotel_id: number;
-  name: string;
+  name: Words;
   total: number;
   stay?: Stay;
   room?: Words;
@@ -66,7 +66,7 @@ serveCustomer(hotelBookingRoutes, hotelBook, (asked, context) => {
   const days = {start: readText(period.start), end: readText(period.end)};
   const charged = charge(asked, {
     due: quote.total,
-    title: [`Stay at ${quote.name}`, `إقامة في ${quote.name}`],
+    title: [`Stay at ${quote.name[0]}`, `إقامة في ${quote.name[1]}`],
     onPaid() {
       const bookings = hotelBookingsIn(world);
       const id = FIRST_ID + bookings.length;

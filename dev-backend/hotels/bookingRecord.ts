@@ -34,7 +34,7 @@ export function bookingRecord(asked: SignedIn, booking: Booking): Sent<typeof ho
   return {
     bookingId: booking.id,
     bookingStatus: 'CONFIRMED',
-    hotelName: hotel?.name[language] ?? booking.name,
+    hotelName: say(booking.name, asked),
     hotelCityName: say(['Vudiv City', 'مدينة فوديف'], asked),
     checkInDate: booking.start,
     checkOutDate: booking.end,

@@ -31,7 +31,7 @@ export const earlierStaysIn = recordsOf('earlierStays', (world): Booking[] => {
         customer_id: 102,
         token: `earlier-${index}`,
         hotel_id: hotel.id,
-        name: hotel.name[0],
+        name: hotel.name,
         total: hotel.price * nights,
         start: checkIn,
         end: checkOut,

@@ -173,7 +173,7 @@ serveCustomer(hotelRoomRoutes, hotelVerify, (asked, context) => {
   const total = Math.round(chosen.price * rise);
   hotelQuotesIn(world)[token] = {
     hotel_id: hotel.id,
-    name: say(hotel.name, asked),
+    name: hotel.name,
     total,
     stay: priced.stay,
     room: chosen.room,

@@ -21,7 +21,8 @@ import {selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
 import {useBookingLookup} from './useBookingLookup';
 
 it('does not believe the link of a foreign page while the bookings lack this one', async () => {
-  const stay = {hotel_id: 3001, name: 'Harbour Inn', start: '2031-03-04', end: '2031-03-06'};
+  const name = ['Harbour Inn', 'نزل المرفأ'] as const;
+  const stay = {hotel_id: 3001, name, start: '2031-03-04', end: '2031-03-06'};
   hotelBookingsIn(world).push({...stay, id: 1, total: 400, customer_id: 102, token: 'older'});
   const {asked} = await openStay();
   await press('Debit card', 'radio');
@@ -58,7 +59,8 @@ it('does not take a later booking at another hotel for a payment that was given 
   redraw(<View />);
   await givenUp.isAnswered();
   await givenUp.release();
-  const stay = {hotel_id: 3002, name: 'Dune Lodge', start: '2031-03-04', end: '2031-03-06'};
+  const name = ['Dune Lodge', 'نزل الكثبان'] as const;
+  const stay = {hotel_id: 3002, name, start: '2031-03-04', end: '2031-03-06'};
   hotelBookingsIn(world).push({...stay, id: 1, total: 300, customer_id: 102, token: 'other'});
   openAgain();
   pay();
