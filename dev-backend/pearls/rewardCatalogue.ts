@@ -1,6 +1,6 @@
-import type {Words} from '@dev-backend/words';
-
 /** The forty rewards of the pearls store. */
+
+import type {Words} from '@dev-backend/words';
 
 /** Also the ids of the store's filters. */
 export enum RewardKind {

@@ -1,3 +1,5 @@
+// What every route takes. `object` stands for a record whose type its feature brings.
+
 import type {NavigatorScreenParams} from '@react-navigation/native';
 
 import type {PlatformType, ServiceType} from '@/constants/enumerations';
@@ -29,8 +31,6 @@ import type {
   VerticalStacks,
   WalletParams,
 } from './verticalParams';
-
-// What every route takes. `object` stands for a record whose type its feature brings.
 
 /** An address picked as the reward's place, not as the next order's. */
 type RewardPick = {

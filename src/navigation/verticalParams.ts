@@ -1,3 +1,6 @@
+// What the screens take that belong to one vertical or feature alone. `object` stands for a record
+// whose type that feature brings.
+
 import type {TravelService} from '@/constants/enumerations';
 import type {Point} from '@/records/common';
 import type {Customer} from '@/records/customer';
@@ -17,9 +20,6 @@ import type {RideBanner, RideVehicle, SavedRideLocation} from '@/records/ride';
 import type {FlightClass, Travellers, TripType} from '@/store/flights/flightsSlice';
 
 import type {Id} from './paramTypes';
-
-// What the screens take that belong to one vertical or feature alone. `object` stands for a record
-// whose type that feature brings.
 
 export type WalletParams = {
   Wallet: WalletOpening | undefined;

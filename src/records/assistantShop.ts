@@ -1,3 +1,6 @@
+// What the assistant's answers bring of shops and orders. A field may have several names, so these
+// make the app's own records of it.
+
 import {PlatformType, VendorDesign} from '@/constants/enumerations';
 
 import {shownText} from './common';
@@ -16,9 +19,6 @@ import {
   text,
 } from './shape';
 import {type Vendor, vendor} from './vendor';
-
-// What the assistant's answers bring of shops and orders. A field may have several names, so these
-// make the app's own records of it.
 
 /** Only a number names a landing page: "2" as text opens the menu. */
 const design = converted(scalar, value => (typeof value === 'number' ? value : VendorDesign.MENU));

@@ -1,11 +1,11 @@
+// Plain marks of our own; the networks' logos need their owners' artwork and licence.
+
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
-
-// Plain marks of our own; the networks' logos need their owners' artwork and licence.
 
 const Plate = ({color, children}: {color: string; children: ReactNode}) => (
   <View aria-hidden style={[styles.plate, {backgroundColor: color}]}>

@@ -1,10 +1,10 @@
+// What a screen gets when a link or notice names its route, or null when it may not open. The values
+// were checked when the request came in; a field that is not named here reaches no screen.
+
 import {ServiceType} from '@/constants/enumerations';
 import AnalyticService from '@/services/analytics/AnalyticService';
 
 import {canOpen} from './serviceGates';
-
-// What a screen gets when a link or notice names its route, or null when it may not open. The values
-// were checked when the request came in; a field that is not named here reaches no screen.
 
 type Given = Record<string, unknown>;
 

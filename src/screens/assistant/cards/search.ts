@@ -1,11 +1,11 @@
+// The search that an answer's results are from, as the assistant has sent it.
+
 import {assistantSearch} from '@/records/assistantShop';
 import type {VendorRef} from '@/records/common';
 import {isRecord, opaque, text} from '@/records/shape';
 import type {OpenedVendor} from '@/shop/openVendor';
 
 import {useOpenInAssistant} from './kit/useOpenInAssistant';
-
-// The search that an answer's results are from, as the assistant has sent it.
 
 /** What was sought inside the answer's vendor. */
 export function movaroInVendorSearchTerm(search: unknown): string | undefined {

@@ -1,3 +1,6 @@
+// The assistant names a product's fields in several ways, and writes numbers as text. `looseProduct`
+// makes a product of the app out of that: cards, pages and carts take it as any other.
+
 import {PlatformType, PROMOTION_TYPE_IDS} from '@/constants/enumerations';
 import {readMoney} from '@/i18n/money';
 import type {AddToCartRequest} from '@/records/cart';
@@ -9,9 +12,6 @@ import {latinDigits} from '@/utils/digits';
 import {isOn} from '@/utils/isOn';
 import {isBxGx} from '@/utils/price/freeQuantity';
 import {hasPricePromotion, unitPrice} from '@/utils/price/line';
-
-// The assistant names a product's fields in several ways, and writes numbers as text. `looseProduct`
-// makes a product of the app out of that: cards, pages and carts take it as any other.
 
 type Fields = Record<string, unknown>;
 export type ChatProduct = Product & {id: number; vendor_id: number};

@@ -1,3 +1,5 @@
+// Two wallets may be open, one of them over the assistant's chat: the one in front tells.
+
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 
@@ -14,8 +16,6 @@ import {
 import {FamilyOffer} from './FamilyOffer';
 import {ResultSheet} from './ResultSheet';
 import {useDoubtText} from './useDoubtText';
-
-// Two wallets may be open, one of them over the assistant's chat: the one in front tells.
 
 /** The transfer that waits to be shown by the sheet with, or without, the offer to add its recipient. */
 function useSuccessSheet(withOffer: boolean) {
