@@ -7,7 +7,7 @@ import {menuOf, productRecord} from '@dev-backend/shops/products';
 import {flag, vendorRecord} from '@dev-backend/shops/records';
 import {checkCode, sendCode} from '@dev-backend/town/codes';
 import {picture, tilePicture} from '@dev-backend/town/pictures';
-import {say} from '@dev-backend/words';
+import {say, type Words} from '@dev-backend/words';
 
 import type {SentBy} from '@/records/route';
 import {
@@ -72,10 +72,10 @@ serveCustomer(tamweenRoutes, tamweenLogoutAsk, asked => {
 
 export function tamweenConfigReply(asked: Asked): SentBy<typeof tamweenConfigGet> {
   const {origin} = asked;
-  const step = (emoji: string, title: string, titleAr: string, line: string, lineAr: string) => ({
+  const step = (emoji: string, title: Words, line: Words) => ({
     image: picture(origin, 'icon', emoji),
-    title: say([title, titleAr], asked),
-    description: say([line, lineAr], asked),
+    title: say(title, asked),
+    description: say(line, asked),
   });
   return {
     data: {
@@ -92,38 +92,33 @@ export function tamweenConfigReply(asked: Asked): SentBy<typeof tamweenConfigGet
         items: [
           step(
             '💳',
-            'Sign in with your card',
-            'سجّل الدخول ببطاقتك',
-            'With its number and PIN.',
-            'برقمها ورقمها السري.',
+            ['Sign in with your card', 'سجّل الدخول ببطاقتك'],
+            ['With its number and PIN.', 'برقمها ورقمها السري.'],
           ),
           step(
             '🧺',
-            'Choose from your quota',
-            'اختر من حصتك',
-            'Each product shows what is left this month.',
-            'يظهر لكل منتج ما تبقى لهذا الشهر.',
+            ['Choose from your quota', 'اختر من حصتك'],
+            ['Each product shows what is left this month.', 'يظهر لكل منتج ما تبقى لهذا الشهر.'],
           ),
           step(
             '🚚',
-            'Have it delivered',
-            'استلم طلبك',
-            'At your door, at a time that suits you.',
-            'عند بابك وفي الوقت الذي يناسبك.',
+            ['Have it delivered', 'استلم طلبك'],
+            ['At your door, at a time that suits you.', 'عند بابك وفي الوقت الذي يناسبك.'],
           ),
         ],
       },
       otp_verification_info: {
-        ...step('📱', 'Enter the code', 'أدخل الرمز', 'We have sent it to', 'أرسلناه إلى'),
+        ...step('📱', ['Enter the code', 'أدخل الرمز'], ['We have sent it to', 'أرسلناه إلى']),
         header_title: say(['Confirm your card', 'تأكيد البطاقة'], asked),
         otp_ttl: 1,
       },
       session_expired_info: step(
         '⏳',
-        'Your time is over',
-        'انتهى وقتك',
-        'Ask for a new code to go on. Your basket waits for you.',
-        'اطلب رمزاً جديداً للمتابعة. سلتك بانتظارك.',
+        ['Your time is over', 'انتهى وقتك'],
+        [
+          'Ask for a new code to go on. Your basket waits for you.',
+          'اطلب رمزاً جديداً للمتابعة. سلتك بانتظارك.',
+        ],
       ),
     },
   };
