@@ -6,7 +6,7 @@ import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
 import {scenePicture} from '@dev-backend/town/pictures';
 import {addressLine, postalAddress} from '@dev-backend/town/streets';
-import {say} from '@dev-backend/words';
+import {say, type Words} from '@dev-backend/words';
 import {recordsOf} from '@dev-backend/world';
 
 import type {Point} from '@/records/common';
@@ -26,11 +26,10 @@ type Label = 'home' | 'work' | 'other';
 type Saved = {
   id: number;
   label_type: Label;
-  custom_name: string;
-  address_text: string;
+  /** These are the same in both languages once the customer has written them. */
+  custom_name: Words;
+  address_text: Words;
   coords: Point;
-  /** The same for who reads Arabic, until the customer has changed it. */
-  inArabic?: {custom_name: string; address_text: string};
 };
 
 /** By customer. The ordinary one goes home, to work and to the gym. */
@@ -39,18 +38,12 @@ const savedPlacesIn = recordsOf('ridePlaces', (): Record<number, Saved[]> => {
     const {street, area} = postalAddress(coords, language);
     return addressLine([street, area], language);
   };
-  const place = (
-    id: number,
-    label_type: Label,
-    [english, arabic]: [string, string],
-    coords: Point,
-  ): Saved => ({
+  const place = (id: number, label_type: Label, custom_name: Words, coords: Point): Saved => ({
     id,
     label_type,
-    custom_name: english,
-    address_text: addressIn(0, coords),
+    custom_name,
+    address_text: [addressIn(0, coords), addressIn(1, coords)],
     coords,
-    inArabic: {custom_name: arabic, address_text: addressIn(1, coords)},
   });
   return {
     102: [
@@ -67,12 +60,13 @@ function readPlace({fields}: Pick<SignedIn, 'fields'>): Omit<Saved, 'id'> | null
   const coords = isRecord(fields.coords) ? fields.coords : {};
   const [latitude, longitude] = [readNumber(coords.lat), readNumber(coords.lng)];
   const label = readText(fields.label_type);
+  const [name, address] = [readText(fields.custom_name), readText(fields.address_text)];
   return latitude === undefined || longitude === undefined
     ? null
     : {
         label_type: label === 'home' || label === 'work' ? label : 'other',
-        custom_name: readText(fields.custom_name),
-        address_text: readText(fields.address_text),
+        custom_name: [name, name],
+        address_text: [address, address],
         coords: {latitude, longitude},
       };
 }
@@ -81,9 +75,11 @@ const NO_PLACE = ['This place cannot be saved.', 'لا يمكن حفظ هذا ا
 const TAKEN = ['You have saved this one already.', 'لقد حفظت هذا المكان من قبل.'] as const;
 
 serveCustomer(ridePlaceRoutes, savedPlacesGet, asked => ({
-  saved_locations: placesOf(asked).map(({inArabic, ...place}) =>
-    asked.language === 1 ? {...place, ...inArabic} : place,
-  ),
+  saved_locations: placesOf(asked).map(place => ({
+    ...place,
+    custom_name: say(place.custom_name, asked),
+    address_text: say(place.address_text, asked),
+  })),
 }));
 
 serveCustomer(ridePlaceRoutes, savedPlaceAdd, (asked, context) => {
@@ -105,7 +101,7 @@ serveCustomer(ridePlaceRoutes, savedPlaceUpdate, (asked, context) => {
   if (!place || !known) {
     return refuse(context, 404, NO_PLACE);
   }
-  Object.assign(known, place, {inArabic: undefined});
+  Object.assign(known, place);
   return {};
 });
 
