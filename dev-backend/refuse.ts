@@ -1,10 +1,11 @@
 import type {Context} from 'hono';
 import type {ContentfulStatusCode} from 'hono/utils/http-status';
 
+import {ENGLISH} from '@/constants/enumerations';
 import type {Refusal} from '@/records/common';
 
 import type {TownEnv} from './asked';
-import type {Words} from './words';
+import {say, type Words} from './words';
 
 /**
  * Says no in the words of the customer's language. 302 is an answer of the application ("not this
@@ -16,7 +17,7 @@ export function refuse(
   words: Words,
   errorCode?: string,
 ) {
-  const message = words[context.get('asked')?.language ?? 0];
+  const message = say(words, context.get('asked') ?? {language: ENGLISH});
   const refusal: Refusal = {
     message_en: message,
     message_ar: words[1],

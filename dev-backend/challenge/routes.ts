@@ -58,7 +58,8 @@ serveCustomer(challengeRoutes, rewardClaim, (asked, context) => {
   };
 });
 
-serveCustomer(challengeRoutes, rewardClaimed, ({world, account, fields, language}, context) => {
+serveCustomer(challengeRoutes, rewardClaimed, (asked, context) => {
+  const {world, account, fields} = asked;
   const parcel = parcelsIn(world)[readNumber(fields.reward_id) ?? 0];
   if (parcel?.customer_id !== account.id) {
     return refuse(context, 404, NOT_WON);
@@ -67,10 +68,10 @@ serveCustomer(challengeRoutes, rewardClaimed, ({world, account, fields, language
     ({id}) => id === readNumber(fields.address_id),
   );
   if (!address) {
-    return context.json({status: 400, message_en: ABROAD[language]});
+    return context.json({status: 400, message_en: say(ABROAD, asked)});
   }
   parcel.address_id = address.id;
-  return {message_en: REWARD_SENT[language]};
+  return {message_en: say(REWARD_SENT, asked)};
 });
 
 serveCustomer(challengeRoutes, challengeInvite, asked => {

@@ -137,26 +137,26 @@ export const cheapestOf = ({price, discount}: TownEvent) =>
 type Counts = (id: number) => {held: number; left: number};
 
 export function itemOf(
-  {language}: Pick<Asked, 'language'>,
+  asked: Pick<Asked, 'language'>,
   one: OnSale,
   count: Counts,
 ): Sent<typeof eventTicketItem> {
   const {held, left} = count(one.id);
   return {
     id: one.id,
-    title: one.title[language],
-    description: one.description?.[language],
+    title: say(one.title, asked),
+    description: one.description?.[asked.language],
     price: one.price,
     offer_price: one.offer,
     max_limit: one.limit,
     current_stock: left,
     is_free: chargeFor(one) === 0,
-    alert: left > 0 ? one.alert?.[language] : undefined,
+    alert: left > 0 ? one.alert?.[asked.language] : undefined,
     is_addon: one.isAddon ?? false,
     quantity: held,
     currency_code: 'QAR',
     is_stop_sales: one.isStopped ?? false,
-    validation_message: one.needs?.note[language],
+    validation_message: one.needs?.note[asked.language],
     ...(one.needs && {required_ticket_ids: one.needs.ids}),
   };
 }

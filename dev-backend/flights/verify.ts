@@ -6,7 +6,7 @@ import {paymentOptionsOf} from '@dev-backend/payments/options';
 import {quotesOf} from '@dev-backend/payments/quotes';
 import {refuse} from '@dev-backend/refuse';
 import {serve} from '@dev-backend/serve';
-import {say} from '@dev-backend/words';
+import {say, type Words} from '@dev-backend/words';
 import {now, recordsOf} from '@dev-backend/world';
 
 import type {Params} from '@/records/common';
@@ -35,12 +35,11 @@ const ordersIn = recordsOf('flightOrders', () => ({last: 990_100}));
 
 export const flightCheckRoutes = new Hono<TownEnv>();
 
-type Refused = Parameters<typeof refuse>[2];
-const SOLD: Refused = [
+const SOLD: Words = [
   'This fare has just been sold. Please choose another one.',
   'بيع هذا السعر للتو. يرجى اختيار سعر آخر.',
 ];
-export const ENDED: Refused = [
+export const ENDED: Words = [
   'This fare has ended. Please search again.',
   'انتهى هذا السعر. يرجى البحث من جديد.',
 ];

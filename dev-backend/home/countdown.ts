@@ -1,4 +1,5 @@
 import type {Asked} from '@dev-backend/asked';
+import {say} from '@dev-backend/words';
 import {now, recordsOf} from '@dev-backend/world';
 
 import type {SentBy} from '@/records/route';
@@ -25,17 +26,17 @@ const DUSK = `data:image/svg+xml,${encodeURIComponent(
 <path d="M318 13a9 9 0 1 0 6 14 8 8 0 0 1-6-14M17 13a9 9 0 1 1-6 14 8 8 0 0 0 6-14" fill="#ffd66b"/></svg>`,
 )}`;
 
-export function currentCountdown({world, language}: Asked) {
-  const {seconds, since} = countdownIn(world);
+export function currentCountdown(asked: Asked) {
+  const {seconds, since} = countdownIn(asked.world);
   if (seconds <= 0) {
     return null;
   }
-  const time = now(world).getTime();
+  const time = now(asked.world).getTime();
   const round = Math.floor((time - since) / 1000 / seconds);
   const {type, title} = KINDS[round % KINDS.length] ?? KINDS[0];
   return {
     type,
-    title: title[language],
+    title: say(title, asked),
     image: DUSK,
     server_time: clockTime(time),
     expiry: clockTime(since + (round + 1) * seconds * 1000),

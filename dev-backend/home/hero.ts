@@ -4,7 +4,7 @@ import {vendorRef} from '@dev-backend/shops/records';
 import {leastMinutes, vendorsIn} from '@dev-backend/shops/town';
 import {money} from '@dev-backend/town/money';
 import {bannerColours, type BannerDesign, bannerPicture} from '@dev-backend/town/pictures';
-import {say} from '@dev-backend/words';
+import {say, type Words} from '@dev-backend/words';
 import {recordsOf} from '@dev-backend/world';
 
 import {PlatformType, ServiceType} from '@/constants/enumerations';
@@ -20,7 +20,7 @@ const heroIn = recordsOf('hero', () => ({
   auto_scroll_enabled: true,
 }));
 
-type Design = Pick<BannerDesign, 'line' | 'action' | 'motif'> & {title: [string, string]};
+type Design = Pick<BannerDesign, 'line' | 'action' | 'motif'> & {title: Words};
 
 function banner(asked: Asked, seed: number, design: Design, target: Sent<typeof heroBanner>) {
   const {ground, ink} = bannerColours(seed);

@@ -65,7 +65,7 @@ export function bookingRecord(asked: SignedIn, booking: Booking): Sent<typeof ho
       cancellationPolicies: [{rules}],
     })),
     ...(hotel && {
-      hotelAddress: addressOf(hotel, language),
+      hotelAddress: addressOf(hotel, asked),
       hotelImage: hotelPicture(asked, hotel),
       rating: hotel.stars,
       review: {rating: hotel.rating, title: say(reviewWordOf(hotel), asked)},

@@ -31,8 +31,8 @@ const VIEWS = ['🛏️ 🪟', '🏊 ☀️', '🍳 🥐', '🛎️ 🧳', '🌇
 export const hotelPicture = (asked: Asked, {id, motif}: TownHotel, view = 0) =>
   scenePicture(asked, 'cover', view === 0 ? motif : (VIEWS[view - 1] ?? motif), id + view * 11);
 
-export const addressOf = ({area}: TownHotel, language: 0 | 1) =>
-  say([`${area.name[0]}, Vudiv City`, `${area.name[1]}، مدينة فوديف`], {language});
+export const addressOf = ({area}: TownHotel, asked: Asked) =>
+  say([`${area.name[0]}, Vudiv City`, `${area.name[1]}، مدينة فوديف`], asked);
 
 /** A hotel as lists, maps and favourites show it. `total` is for the whole stay. */
 export function hotelCard(
@@ -40,7 +40,6 @@ export function hotelCard(
   town: TownHotel,
   {total, from}: {total: number; from: Point},
 ): Card {
-  const {language} = asked;
   const kilometres = distance(from, town).toFixed(1);
   const name = say(town.name, asked);
   return {
@@ -65,7 +64,7 @@ export function hotelCard(
     },
     guest_rating: town.rating,
     review_count: town.reviews,
-    address: addressOf(town, language),
+    address: addressOf(town, asked),
     distance: say([`${kilometres} km away`, `على بعد ${kilometres} كم`], asked),
     lat: town.latitude,
     lng: town.longitude,

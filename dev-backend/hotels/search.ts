@@ -6,7 +6,7 @@ import {refuse} from '@dev-backend/refuse';
 import {serve} from '@dev-backend/serve';
 import {AREAS, distance} from '@dev-backend/town/areas';
 import {scenePicture} from '@dev-backend/town/pictures';
-import {say} from '@dev-backend/words';
+import {say, type Words} from '@dev-backend/words';
 
 import type {Point} from '@/records/common';
 import type {destination} from '@/records/hotel';
@@ -152,10 +152,7 @@ serve(hotelSearchRoutes, hotelSuggestions, asked => {
 
 serve(hotelSearchRoutes, hotelRecommendations, asked => {
   const places = placesOf(asked).map(({place}) => place);
-  const section = (title: readonly [string, string], items: Place[]) => ({
-    title: say(title, asked),
-    items,
-  });
+  const section = (title: Words, items: Place[]) => ({title: say(title, asked), items});
   return {
     search_suggestions: places.slice(0, 4),
     recommendations: [
@@ -166,13 +163,13 @@ serve(hotelSearchRoutes, hotelRecommendations, asked => {
 });
 
 /** Markup, as operators write it. */
-const storyOf = ({stars, area, rating}: TownHotel, language: 0 | 1, name: string, word: string) =>
+const storyOf = ({stars, area, rating}: TownHotel, asked: Asked, name: string, word: string) =>
   say(
     [
       `${name} is a ${stars}-star hotel in ${area.name[0]}, a short walk from cafés and the water. Guests call it “${word.toLowerCase()}” (${rating}). Rooms are quiet, with blackout curtains, a kettle and a desk; breakfast is served until 10:30, on Fridays until noon. The reception is open day and night and keeps your bags on the day of your departure.`,
       `${name} فندق ${stars} نجوم في ${area.name[1]}، على مسافة قصيرة من المقاهي والبحر. يصفه النزلاء بأنه “${word}” (${rating}). الغرف هادئة وفيها ستائر معتمة وغلاية ومكتب؛ ويُقدَّم الفطور حتى 10:30، والجمعة حتى الظهر. الاستقبال مفتوح ليلاً ونهاراً ويحفظ أمتعتك يوم المغادرة.`,
     ],
-    {language},
+    asked,
   );
 
 serve(hotelSearchRoutes, hotelDetail, (asked, context) => {
@@ -180,10 +177,9 @@ serve(hotelSearchRoutes, hotelDetail, (asked, context) => {
   if (!hotel) {
     return refuse(context, 404, ['This hotel is not known.', 'هذا الفندق غير معروف.']);
   }
-  const {language, place} = asked;
   const word = say(reviewWordOf(hotel), asked);
   return {
-    ...hotelCard(asked, hotel, {total: hotel.price, from: place}),
-    description: storyOf(hotel, language, say(hotel.name, asked), word),
+    ...hotelCard(asked, hotel, {total: hotel.price, from: asked.place}),
+    description: storyOf(hotel, asked, say(hotel.name, asked), word),
   };
 });

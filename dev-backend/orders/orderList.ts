@@ -9,7 +9,7 @@ import {tilePicture, vendorLogo} from '@dev-backend/town/pictures';
 import {say, type Words} from '@dev-backend/words';
 import {now} from '@dev-backend/world';
 
-import {type LanguageId, ORDER_STATUS, ServiceType} from '@/constants/enumerations';
+import {ORDER_STATUS, ServiceType} from '@/constants/enumerations';
 import type {orderRow} from '@/records/orderList';
 import {ordersList} from '@/records/routes/orderList';
 import type {Sent} from '@/records/shape';
@@ -66,12 +66,12 @@ function trackMessage(order: TownOrder, status: OrderStatus): Words {
 }
 
 /** In place of minutes, where nothing is on its way: without it the app would say "1 min". */
-function waitsFor({scheduled_for}: TownOrder, status: OrderStatus, language: LanguageId) {
+function waitsFor({scheduled_for}: TownOrder, status: OrderStatus, asked: Asked) {
   if (status === ORDER_STATUS.UNPAID) {
-    return say(['Not paid yet', 'لم يُدفع بعد'], {language});
+    return say(['Not paid yet', 'لم يُدفع بعد'], asked);
   }
   return status === SCHEDULED && scheduled_for !== null
-    ? new Date(scheduled_for).toLocaleString(language ? 'ar-u-nu-latn' : 'en-US', {
+    ? new Date(scheduled_for).toLocaleString(asked.language ? 'ar-u-nu-latn' : 'en-US', {
         month: 'short',
         day: 'numeric',
         hour: 'numeric',
@@ -102,8 +102,7 @@ function orderRowOf(order: TownOrder, asked: Asked): Sent<typeof orderRow> {
     service_logo: errand ? tilePicture(asked, errand.motif) : null,
     total_order_value: orderTotal(order).toFixed(2),
     track_message: say(trackMessage(order, status), asked),
-    eta:
-      waitsFor(order, status, language) ?? (order.courier ? SHIPPING_DAYS : orderEta(order, time)),
+    eta: waitsFor(order, status, asked) ?? (order.courier ? SHIPPING_DAYS : orderEta(order, time)),
     etaUnit: say(order.courier ? ['days', 'أيام'] : ['min', 'دقيقة'], asked),
     isTakeAway: order.is_takeaway,
     isEnableReorder: status === ORDER_STATUS.DELIVERED && !errand && canBeRepeated(order),

@@ -4,7 +4,7 @@ import type {Asked, TownEnv} from '@dev-backend/asked';
 import {refuse} from '@dev-backend/refuse';
 import {serve, serveCustomer} from '@dev-backend/serve';
 import {pearlPicture, tilePicture} from '@dev-backend/town/pictures';
-import {say} from '@dev-backend/words';
+import {say, type Words} from '@dev-backend/words';
 
 import {PEARL_TIER_LEVEL} from '@/constants/enumerations';
 import type {pearlIntro} from '@/records/pearlsClub';
@@ -36,7 +36,7 @@ const FEATURES = [
 
 type Item = [english: string, arabic: string, motif?: string];
 
-const SECTIONS: {key: string; title: [string, string]; items: Item[]}[] = [
+const SECTIONS: {key: string; title: Words; items: Item[]}[] = [
   {
     key: 'cuisines',
     title: ['Favourite food', 'طعامك المفضل'],

@@ -21,7 +21,8 @@ const NO_VOUCHER = ['There is no such voucher.', 'لا توجد قسيمة كه�
 export const codeOf = ({id, reward_id}: TownRedemption) => `PRL-${reward_id}-${id}`;
 
 /** Nothing for another member's redemption, and for one that is no partner's voucher. */
-function voucherOf({world, account, origin, language, fields}: SignedIn) {
+function voucherOf(asked: SignedIn) {
+  const {world, account, origin, fields} = asked;
   const redemption = redemptionsOf(world, account.id).find(({id}) => id === readNumber(fields.id));
   const reward = findReward(redemption?.reward_id);
   if (!redemption || !reward?.partner) {
@@ -30,15 +31,15 @@ function voucherOf({world, account, origin, language, fields}: SignedIn) {
   const code = codeOf(redemption);
   const endsAt = redemption.at + VOUCHER_DAYS * DAY;
   return {
-    name: reward.name[language],
+    name: say(reward.name, asked),
     partner: {
-      name: reward.partner[language],
+      name: say(reward.partner, asked),
       logo: logoPicture(origin, reward.partner[0], reward.motif),
     },
     code,
     code_image: codePicture(origin, code),
-    terms: termsOf(reward, language),
-    lastDay: dayOf(endsAt, language),
+    terms: termsOf(reward, asked),
+    lastDay: dayOf(endsAt, asked.language),
     state: redemption.is_used ? 'used' : endsAt < now(world).getTime() ? 'expired' : 'active',
   } as const;
 }

@@ -1,5 +1,6 @@
 /** What is said of a reward of each kind. "#" marks bold stretches. */
 
+import type {Asked} from '@dev-backend/asked';
 import {say, type Words} from '@dev-backend/words';
 
 import type {LanguageId} from '@/constants/enumerations';
@@ -65,9 +66,9 @@ const FINAL: Words = [
   'اللآلئ المستبدلة #لا تُسترد#، ولا يمكن صرف المكافأة نقداً.',
 ];
 
-export const termsOf = ({kind}: TownReward, language: LanguageId) => ({
-  title: say(['Terms & Conditions', 'الشروط والأحكام'], {language}),
-  description: `${KIND_WORDS[kind].terms[language]}\n${FINAL[language]}`,
+export const termsOf = ({kind}: TownReward, asked: Asked) => ({
+  title: say(['Terms & Conditions', 'الشروط والأحكام'], asked),
+  description: `${say(KIND_WORDS[kind].terms, asked)}\n${say(FINAL, asked)}`,
 });
 
 export const dayOf = (time: number, language: LanguageId) =>

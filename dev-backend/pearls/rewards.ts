@@ -3,7 +3,7 @@
 import type {Asked} from '@dev-backend/asked';
 import {inMarketCurrency} from '@dev-backend/town/money';
 import {scenePicture} from '@dev-backend/town/pictures';
-import {say} from '@dev-backend/words';
+import {say, type Words} from '@dev-backend/words';
 import {now, recordsOf, type World} from '@dev-backend/world';
 
 import type {pearlRedeemable} from '@/records/pearls';
@@ -52,11 +52,11 @@ export const redemptionsOf = (world: World, customerId?: number) =>
 export const stockOf = (world: World, {id, stock = Infinity}: TownReward) =>
   stock - Object.values(redemptionsIn(world)).filter(({reward_id}) => reward_id === id).length;
 
-export function stockText({world, language}: Asked, reward: TownReward) {
-  const left = stockOf(world, reward);
-  const words =
+export function stockText(asked: Asked, reward: TownReward) {
+  const left = stockOf(asked.world, reward);
+  const words: Words =
     left > 0 ? [`Only ${left} left`, `المتبقي ${left} فقط`] : ['Out of stock', 'نفدت الكمية'];
-  return left === Infinity ? null : words[language];
+  return left === Infinity ? null : say(words, asked);
 }
 
 /** The ids of what is sold out, and of what this member could have only once. */

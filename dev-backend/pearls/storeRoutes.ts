@@ -63,7 +63,7 @@ serveCustomer(pearlStoreRoutes, rewardDetailsGet, (asked, context) => {
       stock_text: stockText(asked, reward),
       needs_address: reward.kind === RewardKind.DELIVERED,
       lines: lines.map(line => say(line, asked)),
-      terms: termsOf(reward, asked.language),
+      terms: termsOf(reward, asked),
     },
   };
 });

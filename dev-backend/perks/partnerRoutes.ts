@@ -3,7 +3,7 @@ import {Hono} from 'hono';
 import {type Asked, readNumber, type TownEnv} from '@dev-backend/asked';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
-import type {Words} from '@dev-backend/words';
+import {say, type Words} from '@dev-backend/words';
 import {recordsOf} from '@dev-backend/world';
 
 import {programJoin} from '@/records/routes/partner';
@@ -35,7 +35,8 @@ export const programTarget = ({world, account}: Asked, program_id: Program) => (
   has_already_joined: Boolean(account && joinedIn(world)[account.id]?.includes(program_id)),
 });
 
-serveCustomer(partnerRoutes, programJoin, ({account, fields, language, world}, context) => {
+serveCustomer(partnerRoutes, programJoin, (asked, context) => {
+  const {account, fields, world} = asked;
   const id = readNumber(fields.program_id) ?? 0;
   const welcome = WELCOMES[id];
   const joined = (joinedIn(world)[account.id] ??= []);
@@ -46,5 +47,5 @@ serveCustomer(partnerRoutes, programJoin, ({account, fields, language, world}, c
     return refuse(context, 400, ['You have joined already.', 'سبق أن انضممت.']);
   }
   joined.push(id);
-  return {message_en: welcome[language]};
+  return {message_en: say(welcome, asked)};
 });

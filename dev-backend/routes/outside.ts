@@ -37,7 +37,7 @@ outsideRoutes.post('/analytics/:service', context => {
 outsideRoutes.get('/stories/:id?', context => {
   const fields = context.get('fields');
   const language = readLanguage(fields, context.req.header('Accept-Language'));
-  const all = stories(new URL(context.req.url).origin, language);
+  const all = stories({origin: new URL(context.req.url).origin, language});
   const id = context.req.param('id');
   if (!id) {
     const isGreeted = takeGreeting(context.get('world'), Number(fields.user_id));

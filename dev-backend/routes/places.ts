@@ -5,6 +5,7 @@ import {refuse} from '@dev-backend/refuse';
 import {serve} from '@dev-backend/serve';
 import {cellOf, isInCountry, nearestArea} from '@dev-backend/town/areas';
 import {dialCodes} from '@dev-backend/town/countries';
+import {say} from '@dev-backend/words';
 
 import {
   countryCodes,
@@ -19,13 +20,13 @@ const NO_POINT = ['Choose a place on the map first.', 'اختر مكاناً ع�
 
 serve(placeRoutes, countryCodes, ({language}) => dialCodes(language));
 
-serve(placeRoutes, locationNearest, ({fields, language}, context) => {
-  const point = readPoint(fields);
+serve(placeRoutes, locationNearest, (asked, context) => {
+  const point = readPoint(asked.fields);
   if (!point) {
     return refuse(context, 400, NO_POINT);
   }
   const area = nearestArea(point);
-  return {location: {id: area.id, location: area.name[language]}};
+  return {location: {id: area.id, location: say(area.name, asked)}};
 });
 
 serve(placeRoutes, locationResolve, ({fields}, context) => {

@@ -35,7 +35,8 @@ const BAD_EMAIL = ['This is not an e-mail address.', 'هذا ليس بريداً
 const TAKEN = ['Another account has this e-mail.', 'هذا البريد الإلكتروني لحساب آخر.'] as const;
 
 // Forms send all their fields; an empty one was not filled in and leaves what is stored.
-serveCustomer(profileRoutes, profileUpdate, ({account, fields, language, world}, context) => {
+serveCustomer(profileRoutes, profileUpdate, (asked, context) => {
+  const {account, fields, world} = asked;
   const email = readText(fields.email_id).toLowerCase();
   if (email && !isEmail(email)) {
     return refuse(context, 400, BAD_EMAIL);
@@ -51,12 +52,12 @@ serveCustomer(profileRoutes, profileUpdate, ({account, fields, language, world},
   account.date_of_birth = readText(fields.date_of_birth).slice(0, 10) || account.date_of_birth;
   account.nationality_id = readNumber(fields.nationality) ?? account.nationality_id;
   account.gender = readGender(fields.gender) ?? account.gender;
-  return {message_en: SAVED[language]};
+  return {message_en: say(SAVED, asked)};
 });
 
-serveCustomer(profileRoutes, profileDelete, ({account, language, world}) => {
-  delete accountsIn(world)[account.id];
-  return {message: DELETED[language]};
+serveCustomer(profileRoutes, profileDelete, asked => {
+  delete accountsIn(asked.world)[asked.account.id];
+  return {message: say(DELETED, asked)};
 });
 
 serveCustomer(profileRoutes, emailCodeSend, asked => {
@@ -83,13 +84,14 @@ serveCustomer(profileRoutes, emailCodeCheck, asked => {
   return {success: true, message_en: text};
 });
 
-serveCustomer(profileRoutes, preferencesGet, ({account, language, world}) => {
-  return {data: {preferences: preferenceList(world, account.id, language)}};
-});
+serveCustomer(profileRoutes, preferencesGet, asked => ({
+  data: {preferences: preferenceList(asked)},
+}));
 
-serveCustomer(profileRoutes, preferenceUpdate, ({account, fields, language, world}) => {
+serveCustomer(profileRoutes, preferenceUpdate, asked => {
+  const {account, fields, world} = asked;
   const {id, status} = (fields.subscription ?? {}) as {id?: number; status?: number};
   const choices = preferencesIn(world);
   choices[account.id] = {...choices[account.id], [Number(id)]: status === 1 ? 1 : 0};
-  return {data: {preferences: preferenceList(world, account.id, language)}};
+  return {data: {preferences: preferenceList(asked)}};
 });

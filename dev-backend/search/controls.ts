@@ -38,13 +38,13 @@ const POPULAR_TERMS = 9;
 
 /** One ware from each kind of shop, as far as there are kinds. */
 export function popularTerms(scenes: Scene[]) {
-  const names = scenes.flatMap(({vendors, world, language}) =>
-    vendors.slice(0, scenes.length > 1 ? 3 : undefined).flatMap(vendor =>
-      menuOf(world, vendor)
+  const names = scenes.flatMap(scene =>
+    scene.vendors.slice(0, scenes.length > 1 ? 3 : undefined).flatMap(vendor =>
+      menuOf(scene.world, vendor)
         .map(({name}) => name)
         .filter(([english]) => english.length < 16)
         .slice(0, 1)
-        .map(name => name[language]),
+        .map(name => say(name, scene)),
     ),
   );
   return [...new Set(names)].slice(0, POPULAR_TERMS);

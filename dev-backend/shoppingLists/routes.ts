@@ -129,11 +129,10 @@ serveCustomer(shoppingListRoutes, shoppingListDelete, (asked, context) => {
   return {message_en: 'The list was deleted.'};
 });
 
-serveCustomer(shoppingListRoutes, listFromImage, ({fields, language}, context) =>
-  readText(fields.image)
-    ? {data: {items: HANDWRITTEN.map(([name, confidence]) => ({name: name[language], confidence}))}}
-    : refuse(context, 400, NO_IMAGE),
-);
+serveCustomer(shoppingListRoutes, listFromImage, (asked, context) => {
+  const items = HANDWRITTEN.map(([name, confidence]) => ({name: say(name, asked), confidence}));
+  return readText(asked.fields.image) ? {data: {items}} : refuse(context, 400, NO_IMAGE);
+});
 
 serve(shoppingListRoutes, keywordFromImage, (asked, context) =>
   readText(asked.fields.image)

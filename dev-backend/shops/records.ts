@@ -23,11 +23,11 @@ const CUISINES = VERTICALS.flatMap(({kinds}) => kinds).filter(
 );
 
 /** Everything that vendors can be told apart by, as the listing's filters name it. */
-export const cuisineList = ({origin, language}: Asked) =>
+export const cuisineList = (asked: Asked) =>
   CUISINES.map(({cuisine, motif}, index) => ({
     id: index + 1,
-    name: cuisine[language],
-    image: picture(origin, 'icon', motif.split(' ')[0] ?? motif),
+    name: say(cuisine, asked),
+    image: picture(asked.origin, 'icon', motif.split(' ')[0] ?? motif),
   }));
 
 /** What opens the vendor; products, banners and tiles carry it too. */

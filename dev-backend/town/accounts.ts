@@ -1,5 +1,5 @@
 import type {Asked} from '@dev-backend/asked';
-import type {Words} from '@dev-backend/words';
+import {say, type Words} from '@dev-backend/words';
 import {recordsOf, type World} from '@dev-backend/world';
 
 import type {PEARL_TIER_LEVEL} from '@/constants/enumerations';
@@ -92,9 +92,9 @@ export const TIERS: Record<PEARL_TIER_LEVEL, Words> = {
 
 const GENDERS = {1: ['Male', 'ذكر'], 2: ['Female', 'أنثى']} as const;
 
-export function customerRecord(account: Account, {language, origin}: Asked): Sent<typeof customer> {
+export function customerRecord(account: Account, asked: Asked): Sent<typeof customer> {
   const {id, first_name, last_name, email, gender, nationality_id, pearls, pro} = account;
-  const countries = dialCodes(language);
+  const countries = dialCodes(asked.language);
   const phoneCountry = countries.find(country => country.id === account.country_id);
   const memberNumber = account.member_number ?? `M${String(id).padStart(7, '0')}`;
   return {
@@ -109,7 +109,7 @@ export function customerRecord(account: Account, {language, origin}: Asked): Sen
     country_mobile_code: phoneCountry?.country_mobile_code ?? '',
     country_mobile_name: phoneCountry?.country_name ?? '',
     gender,
-    customer_gender: gender ? GENDERS[gender][language] : '',
+    customer_gender: gender ? say(GENDERS[gender], asked) : '',
     date_of_birth: account.date_of_birth,
     nationality: countries.find(country => country.id === nationality_id)?.country_name ?? '',
     nationality_id,
@@ -125,10 +125,10 @@ export function customerRecord(account: Account, {language, origin}: Asked): Sen
       loyalty_data: {
         tier_level: pearls.tier,
         tier_id: pearls.tier,
-        tier_name: TIERS[pearls.tier][language],
+        tier_name: say(TIERS[pearls.tier], asked),
         available_pearls: pearls.available,
         progress_pearls: pearls.progress,
-        icon: pearlPicture(origin, pearls.tier, 'coin'),
+        icon: pearlPicture(asked.origin, pearls.tier, 'coin'),
       },
     }),
   };

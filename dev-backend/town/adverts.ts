@@ -1,14 +1,14 @@
 import type {Asked} from '@dev-backend/asked';
 import {vendorRef} from '@dev-backend/shops/records';
 import {vendorsIn} from '@dev-backend/shops/town';
-import {say} from '@dev-backend/words';
+import {say, type Words} from '@dev-backend/words';
 import {now, recordsOf} from '@dev-backend/world';
 
 import type {StartUpAdvert} from '@/records/startup';
 
 import {logoPicture, picture} from './pictures';
 
-type Advert = {vendor: number; product?: number; motif: string; text: readonly [string, string]};
+type Advert = {vendor: number; product?: number; motif: string; text: Words};
 
 /** Full pages at the start of the app. An empty list lets it go straight to the home screen. */
 const advertsIn = recordsOf('adverts', (): Advert[] => [

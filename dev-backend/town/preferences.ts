@@ -1,7 +1,7 @@
-import type {Words} from '@dev-backend/words';
-import {recordsOf, type World} from '@dev-backend/world';
+import type {SignedIn} from '@dev-backend/guards';
+import {say, type Words} from '@dev-backend/words';
+import {recordsOf} from '@dev-backend/world';
 
-import type {LanguageId} from '@/constants/enumerations';
 import type {Flag} from '@/records/common';
 import type {Preference, preference} from '@/records/customer';
 import type {Sent} from '@/records/shape';
@@ -60,17 +60,13 @@ export const preferencesIn = recordsOf(
   (): Record<number, Record<number, Flag>> => ({}),
 );
 
-export function preferenceList(
-  world: World,
-  owner: number,
-  language: LanguageId,
-): Sent<typeof preference>[] {
-  const choices = preferencesIn(world)[owner] ?? {};
+export function preferenceList(asked: SignedIn): Sent<typeof preference>[] {
+  const choices = preferencesIn(asked.world)[asked.account.id] ?? {};
   return ROWS.map(row => ({
     ...row,
     id: row.type === 'order' ? String(row.id) : row.id,
-    name: row.name[language],
-    description: row.description[language],
+    name: say(row.name, asked),
+    description: say(row.description, asked),
     status: choices[row.id] ?? row.status,
   }));
 }

@@ -1,6 +1,6 @@
-import type {Words} from '@dev-backend/words';
+import type {Asked} from '@dev-backend/asked';
+import {say, type Words} from '@dev-backend/words';
 
-import type {LanguageId} from '@/constants/enumerations';
 import type {Story, StoryPage} from '@/records/outside';
 
 import {picture} from './pictures';
@@ -74,21 +74,21 @@ const STORIES: Record<string, Page[]> = {
   ],
 };
 
-export function stories(origin: string, language: LanguageId): Story[] {
+export function stories(viewer: Pick<Asked, 'origin' | 'language'>): Story[] {
   return Object.entries(STORIES).map(([id, pages]) => ({
     id,
     pages: pages.map(({emoji, title, text, colours: [ink, ground], button, widget}): StoryPage => ({
-      image: picture(origin, 'advert', emoji),
-      title: title[language],
-      text: text[language],
+      image: picture(viewer.origin, 'advert', emoji),
+      title: say(title, viewer),
+      text: say(text, viewer),
       ink,
       ground,
-      ...(button && {button: {text: button[0][language], url: button[1]}}),
+      ...(button && {button: {text: say(button[0], viewer), url: button[1]}}),
       ...(widget && {
         widget: {
           name: widget[0],
-          question: widget[1][language],
-          options: widget[2].map(option => option[language]),
+          question: say(widget[1], viewer),
+          options: widget[2].map(option => say(option, viewer)),
         },
       }),
     })),

@@ -13,7 +13,7 @@ import {distance, isInCountry} from '@dev-backend/town/areas';
 import {marketCurrency} from '@dev-backend/town/countries';
 import {tilePicture} from '@dev-backend/town/pictures';
 import {encodePolyline, wayBetween} from '@dev-backend/town/ways';
-import {say} from '@dev-backend/words';
+import {say, type Words} from '@dev-backend/words';
 
 import {PaymentCode, PaymentMethod} from '@/constants/payment';
 import type {Params, Point} from '@/records/common';
@@ -43,7 +43,7 @@ const rides = quotesOf<{
   total: number;
 }>('pricedRides', FARE_MINUTES);
 
-const CODES: Record<string, {off: number; about: readonly [string, string]}> = {
+const CODES: Record<string, {off: number; about: Words}> = {
   RIDE5: {off: 5, about: ['QAR 5 off this ride', 'خصم QAR 5 على هذا المشوار']},
 };
 

@@ -1,7 +1,7 @@
 import type {SignedIn} from '@dev-backend/guards';
 import {movementsOf, type WalletMovement} from '@dev-backend/payments/wallet';
 import {EARLIER_FRIENDS, REWARD, rewardTitle} from '@dev-backend/perks/referrals';
-import type {Words} from '@dev-backend/words';
+import {say, type Words} from '@dev-backend/words';
 import {now, recordsOf, type World} from '@dev-backend/world';
 
 import type {Sent} from '@/records/shape';
@@ -60,12 +60,13 @@ const grouped = (amount: number) =>
   roundToCents(Math.abs(amount)).toLocaleString('en-US', {minimumFractionDigits: 2});
 
 /** Newest first. */
-export const historyOf = ({world, account, language}: SignedIn): Sent<typeof walletTransaction>[] =>
-  [...movementsOf(world, account.id), ...(earlierIn(world)[account.id] ?? [])].map(
-    ({amount, title, kind = WALLET, at}) => ({
-      description: `${grouped(amount)}:${title[language]}`,
-      type: amount < 0 ? TransactionType.OUT : TransactionType.IN,
-      payment_type: String(kind),
-      ins_date: at,
-    }),
-  );
+export const historyOf = (asked: SignedIn): Sent<typeof walletTransaction>[] =>
+  [
+    ...movementsOf(asked.world, asked.account.id),
+    ...(earlierIn(asked.world)[asked.account.id] ?? []),
+  ].map(({amount, title, kind = WALLET, at}) => ({
+    description: `${grouped(amount)}:${say(title, asked)}`,
+    type: amount < 0 ? TransactionType.OUT : TransactionType.IN,
+    payment_type: String(kind),
+    ins_date: at,
+  }));

@@ -1,6 +1,7 @@
 import type {Asked} from '@dev-backend/asked';
 import {firstVendorId, type TownVendor} from '@dev-backend/shops/town';
 import {picture} from '@dev-backend/town/pictures';
+import {say} from '@dev-backend/words';
 
 import {PlatformType} from '@/constants/enumerations';
 
@@ -76,9 +77,9 @@ export function chefIdsOf({id, platform}: TownVendor): number[] {
   return id === FIRST_VENDOR ? [CHEFS.length, ...ids] : ids;
 }
 
-export const chefsOf = (vendor: TownVendor, {origin, language}: Asked) =>
+export const chefsOf = (vendor: TownVendor, asked: Asked) =>
   CHEFS.map(({name, motif}, index) => ({
     id: index + 1,
-    name: name[language],
-    image: picture(origin, 'icon', motif.split(' ')[0] ?? ''),
+    name: say(name, asked),
+    image: picture(asked.origin, 'icon', motif.split(' ')[0] ?? ''),
   })).filter(({id}) => chefIdsOf(vendor).includes(id));
