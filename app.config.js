@@ -1,8 +1,6 @@
 const {makerSettings} = require('./scripts/native/makers');
 const {checkSettings} = require('./scripts/settings');
 
-checkSettings(process.env);
-
 const BRAND_COLOUR = '#7C1CDA';
 
 /** Links to these hosts open the app instead of a browser; `buildSettings.ts` reads the same variable. */
@@ -19,7 +17,7 @@ const makers = makerSettings(process.env);
 const buildNumber = Number(process.env.BUILD_NUMBER || 1);
 
 /** @type {import('expo/config').ExpoConfig} */
-module.exports = {
+const config = {
   name: 'kelvadi',
   slug: 'kelvadi',
   version: process.env.APP_VERSION || '1.0.0',
@@ -155,4 +153,10 @@ module.exports = {
     ...makers.plugins,
   ],
   experiments: {reactCompiler: true},
+};
+
+// An export asks a second time, once it has read `.env.local`: only then can a gap be seen.
+module.exports = () => {
+  checkSettings(process.env);
+  return config;
 };
