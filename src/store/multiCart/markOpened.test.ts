@@ -59,3 +59,14 @@ describe.each([
     expect(opensForTakeaway()).toBe(false);
   });
 });
+
+it('collects what two vendors share in the legacy cart only for who says so on the page', async () => {
+  const store = await basketStore();
+  const opensForTakeaway = () => deriveVendorTakeaway(store.getState(), 9401);
+  add(store, ware(9401001));
+  add(store, ware(9402001));
+  store.dispatch(markOpened(9401, 'pick-up'));
+  expect([opensForTakeaway(), isCollected(store, 9401)]).toEqual([false, false]);
+  store.dispatch(chooseTakeaway(9401, true));
+  expect([opensForTakeaway(), isCollected(store, 9401)]).toEqual([true, true]);
+});

@@ -12,9 +12,11 @@ import {setBasketTakeaway} from './multiCartSlice';
  */
 export type WayIn = 'pick-up' | 'new pick-up' | 'any';
 
-/** The legacy cart holds nothing of another vendor. */
-export const cartMayFollow = ({cart}: RootState, vendorId: number) =>
-  cart.items.every(line => Number(line.vendor_id) === vendorId);
+/** The legacy cart is empty, or was begun with this vendor. */
+export function cartMayFollow({cart}: RootState, vendorId: number) {
+  const [first] = cart.items;
+  return !first || Number(first.vendor_id) === vendorId;
+}
 
 const syncTakeawayToCrossVerticalBaskets =
   (vendorId: number, is_takeaway: boolean): AppThunk =>
@@ -50,16 +52,22 @@ const hasBasket = ({multiCart}: RootState, vendorId: number) =>
 const hasOwnLines = (state: RootState, vendorId: number) =>
   selectOwnLines(state).some(({vendor_id}) => vendor_id === vendorId);
 
+/** The legacy cart holds his wares beside another vendor's. */
+function sharesCart(state: RootState, vendorId: number) {
+  const vendors = new Set(selectOwnLines(state).map(({vendor_id}) => vendor_id));
+  return vendors.has(vendorId) && vendors.size > 1;
+}
+
 /**
  * Decides whether a vendor opens for pick-up. What the customer has chosen on the way here comes first,
- * and takes along what was begun with this vendor; a café's stamps do not. Else an order goes on as it
- * was begun, and a new one is delivered.
+ * and takes along what was begun with this vendor alone; a café's stamps do not. Else an order goes on
+ * as it was begun, and a new one is delivered.
  */
 export const markOpened =
   (vendor_id: number, wayIn: WayIn): AppThunk =>
   (dispatch, getState) => {
     const state = getState();
-    if (wayIn === 'pick-up') {
+    if (wayIn === 'pick-up' && !sharesCart(state, vendor_id)) {
       dispatch(chooseTakeaway(vendor_id, true));
     } else if (!hasBasket(state, vendor_id)) {
       const value = hasOwnLines(state, vendor_id)
