@@ -42,7 +42,9 @@ const server = serve({
       return await devBackend.fetch(request, bindings);
     } catch (error) {
       if (error instanceof NoAnswer) {
-        (bindings as HttpBindings).incoming.destroy();
+        // A browser asks by itself again after a connection that ends without a word.
+        const {socket} = (bindings as HttpBindings).incoming;
+        socket.end('HTTP/1.1 200 OK\r\nContent-Length: 1\r\n\r\n');
       }
       throw error;
     }

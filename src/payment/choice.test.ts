@@ -164,5 +164,5 @@ it('keeps code, shares and offer in step through any taps and replies', () => {
       });
     }
   }
-  expect(seen.size).toBe(11);
+  expect(seen.size).toBe(new Set(Object.values(CODES).flat()).size);
 });

@@ -1,5 +1,6 @@
 import type {AxiosRequestConfig, AxiosResponse} from 'axios';
 
+import {KeyConstants} from '@/constants/buildSettings';
 import type {Route} from '@/records/route';
 import {type AnyShape, isRecord, type Read} from '@/records/shape';
 
@@ -33,6 +34,20 @@ type Given<Body> = [void] extends [Body]
   ? [body?: Body, options?: AskOptions]
   : [body: Body, options?: AskOptions];
 
+/** Tells whoever connects a back end which of its answers the app cannot read, and what they lack. */
+function tellGap(
+  {reply}: {reply: AnyShape & {fields?: Record<string, AnyShape>}},
+  response: AxiosResponse,
+) {
+  const sent = isRecord(response.data) ? response.data : {};
+  const gaps = Object.entries(reply.fields ?? {})
+    .filter(([name, {presence, read}]) => presence === 'needed' && read(sent[name]) === undefined)
+    .map(([name]) => name);
+  console.warn(
+    `${response.config?.url}: unreadable answer, without ${gaps.join(', ') || 'its form'}`,
+  );
+}
+
 /** What a 2xx answer says. Throws the usual failure when it is unreadable or a refusal. */
 export function readAnswer<Reply extends AnyShape>(
   route: Pick<Route<never, Reply>, 'reply' | 'mayBeEmpty' | 'keepsRefusals'>,
@@ -42,7 +57,11 @@ export function readAnswer<Reply extends AnyShape>(
   const data = route.mayBeEmpty ? (answer ?? {}) : answer;
   // What is not JSON arrives as its text, such as the login page of a hotel's network.
   const reply = typeof data === 'string' ? undefined : route.reply.read(data);
-  if (reply === undefined || (!route.keepsRefusals && isRecord(data) && isRefused(data))) {
+  const isRefusal = isRecord(data) && isRefused(data);
+  if (KeyConstants.IS_DEV_MODE && reply === undefined && !isRefusal) {
+    tellGap(route, response);
+  }
+  if (reply === undefined || (!route.keepsRefusals && isRefusal)) {
     // oxlint-disable-next-line only-throw-error -- the one failure shape of both clients
     throw failureOf(response);
   }

@@ -100,8 +100,7 @@ const initialState: AppState = {
   checksAddressDistance: false,
 };
 
-/** A reducer that stores its payload in one field. */
-const store = settersOf<AppState>();
+const sets = settersOf<AppState>();
 
 function changeEnd({pickAndDrop}: AppState, end: 'pickUp' | 'dropOff', place: ParcelEnd | null) {
   const held = pickAndDrop[end];
@@ -115,23 +114,23 @@ const appSlice = createSlice({
   name: 'app',
   initialState,
   reducers: {
-    setDeliveryDeatilsAction: store('deliveryDetails'),
-    updateIsHuawei: store('isHuawei'),
-    setLanguageAction: store('languageId'),
-    setSelectedCountryAction: store('country'),
-    setLocationId: store('locationId'),
-    setCustomerInitalLocationAction: store('customerInitialLocation'),
-    updateFCMToken: store('fcmToken'),
-    setLocationPermission: store('locationPermission'),
-    setIsBackAction: store('isBack'),
-    updateAnimatedTopBar: store('isAnimatedTopBar'),
-    setTippAnimation: store('showsTipAnimation'),
-    updateCheckAddressDistance: store('checksAddressDistance'),
+    setDeliveryDeatilsAction: sets('deliveryDetails'),
+    updateIsHuawei: sets('isHuawei'),
+    setLanguageAction: sets('languageId'),
+    setSelectedCountryAction: sets('country'),
+    setLocationId: sets('locationId'),
+    setCustomerInitalLocationAction: sets('customerInitialLocation'),
+    updateFCMToken: sets('fcmToken'),
+    setLocationPermission: sets('locationPermission'),
+    setIsBackAction: sets('isBack'),
+    updateAnimatedTopBar: sets('isAnimatedTopBar'),
+    setTippAnimation: sets('showsTipAnimation'),
+    updateCheckAddressDistance: sets('checksAddressDistance'),
     startFlow: {
       prepare: (flow: Omit<ServiceFlow, 'startedAt'>) => ({
         payload: {...flow, startedAt: Date.now()},
       }),
-      reducer: store('flowData'),
+      reducer: sets('flowData'),
     },
     /** Sent with the delivery place, not by the lookup: a place that is dropped leaves no ids. */
     setResolvedIds(state, {payload}: PayloadAction<ResolvedIds>) {

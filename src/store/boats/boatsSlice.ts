@@ -78,7 +78,6 @@ type Asked = {requestId: string; arg: {slug: string}};
 const isWanted = (state: BoatsState, kind: keyof BoatsState['newest'], {requestId, arg}: Asked) =>
   state.newest[kind] === requestId && state.selectedBoat?.slug === arg.slug;
 
-/** A reducer that stores what it is given under this name. */
 const sets = settersOf<BoatsState>();
 
 const boatsSlice = createSlice({

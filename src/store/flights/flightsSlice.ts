@@ -184,7 +184,6 @@ const passengersOf = (type: PassengerType, counts: Partial<Travellers>, labels: 
     data: null,
   }));
 
-/** A reducer that stores what it is given under this name. */
 const sets = settersOf<FlightsState>();
 
 const flightsSlice = createSlice({

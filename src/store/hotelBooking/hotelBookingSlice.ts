@@ -189,7 +189,6 @@ export const sentHotelId = ({id, hotel_id}: WithId): Id => id ?? hotel_id ?? '';
 /** For comparing two, and for keys. */
 export const hotelIdOf = (hotel: WithId) => String(sentHotelId(hotel));
 
-/** A reducer that stores what it is given under this name. */
 const sets = settersOf<HotelBookingState>();
 
 type SearchGiven = Partial<

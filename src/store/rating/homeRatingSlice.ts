@@ -51,7 +51,7 @@ const initialState: HomeRatingState = {
 
 type Answers = 'orderRatingAnswers' | 'driverRatingAnswers';
 
-const store = settersOf<HomeRatingState>();
+const sets = settersOf<HomeRatingState>();
 
 /** Each star has its own question, so the answers to another star's go. */
 const storeStars =
@@ -85,18 +85,18 @@ const homeRatingSlice = createSlice({
         !state.ratingModal && {...NOTHING_SAID, pickerRatingModal: false, successMessage: ''}),
       ratingModal: payload,
     }),
-    openPickerRating: store('pickerRatingModal'),
-    setVendorDetails: store('vendorDetails'),
-    setOrderFeedback: store('orderFeedback'),
-    setDriverFeedback: store('driverFeedback'),
-    setSuccessMessage: store('successMessage'),
+    openPickerRating: sets('pickerRatingModal'),
+    setVendorDetails: sets('vendorDetails'),
+    setOrderFeedback: sets('orderFeedback'),
+    setDriverFeedback: sets('driverFeedback'),
+    setSuccessMessage: sets('successMessage'),
     // These are actions too, not selectors: "select" is what the customer does.
     selectPlatformRating: storeStars('platformRating', 'orderRatingAnswers'),
     selectPickerRating: storeStars('pickerRating', 'driverRatingAnswers'),
-    selectOrderQuestionId: store('orderQuestionId'),
-    selectDriverQuestionId: store('driverQuestionId'),
-    selectVendorComment: store('vendorComment'),
-    selectPickerComment: store('pickerComment'),
+    selectOrderQuestionId: sets('orderQuestionId'),
+    selectDriverQuestionId: sets('driverQuestionId'),
+    selectVendorComment: sets('vendorComment'),
+    selectPickerComment: sets('pickerComment'),
     SetOrderReviewAnswers: toggle('orderRatingAnswers'),
     SetDriverReviewAnswers: toggle('driverRatingAnswers'),
   },

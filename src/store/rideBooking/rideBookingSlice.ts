@@ -145,7 +145,6 @@ const isSamePlace = (one: RideAddress, other: RideAddress) =>
   (one.lat === other.lat && one.long === other.long) ||
   (one.title === other.title && one.description === other.description);
 
-/** A reducer that stores what it is given under this name. */
 const sets = settersOf<RideBookingState>();
 
 /** The prices have ended. Both places stay; what was priced and confirmed for them goes. */

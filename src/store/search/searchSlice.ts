@@ -75,7 +75,7 @@ const initialState: SearchState = {
   covered: {},
 };
 
-const set = settersOf<SearchState>();
+const sets = settersOf<SearchState>();
 
 function endInitialLoading(state: SearchState) {
   state.initialLoading = false;
@@ -98,14 +98,14 @@ const searchSlice = createSlice({
   name: 'search',
   initialState,
   reducers: {
-    setSearchArray: set('SearchList'),
-    setSelectedCategoryFromPlatform: set('selectedCategoryFromPlatform'),
-    setSelectOutOfZone: set('selectOutOfZone'),
-    setCategoryList: set('categoryList'),
-    updateSearchFilters: set('Search_filters'),
-    setSearchLoading: set('searchLoading'),
-    updateResultList: set('resultList'),
-    updateSearchSuggestions: set('searchSuggestions'),
+    setSearchArray: sets('SearchList'),
+    setSelectedCategoryFromPlatform: sets('selectedCategoryFromPlatform'),
+    setSelectOutOfZone: sets('selectOutOfZone'),
+    setCategoryList: sets('categoryList'),
+    updateSearchFilters: sets('Search_filters'),
+    setSearchLoading: sets('searchLoading'),
+    updateResultList: sets('resultList'),
+    updateSearchSuggestions: sets('searchSuggestions'),
     showVisit(state, {payload: visit}: PayloadAction<string>) {
       if (state.visit !== null && state.visit !== visit) {
         const {visit: _, covered: __, SearchList: ___, ...shown} = state;
