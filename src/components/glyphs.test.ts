@@ -9,7 +9,7 @@ it('there is a drawing for each icon that a screen names', () => {
     .filter(file => /\.tsx?$/.test(file) && !file.includes('.test.'))
     .flatMap(file => [
       ...readFileSync(join('src', file), 'utf8').matchAll(
-        /(?:\bicon(?:Name)?|<\w*Icon(?:Badge|Mark)? name)="([^"]+)"|['"]([a-z\d-]+-(?:line|fill))['"]/g,
+        /(?:\w*[iI]con(?:Name)?(?:=\{?|: )|<\w*Icon(?:Badge|Mark)? name=)['"]([\w-]+)['"]|['"]([a-z\d-]+-(?:line|fill))['"]/g,
       ),
     ])
     .map(([, named, quoted]) => named ?? quoted ?? '');

@@ -48,7 +48,7 @@ export function RenderAddressList({data = [], title, showDefault = true}: Props)
     return null;
   }
 
-  async function onSuggestionSelection({address, description, icon}: ListedPlace) {
+  async function onSuggestionSelection({address, description, kind}: ListedPlace) {
     let chosen = 'place_id' in address ? null : address;
     if ('place_id' in address) {
       setLookingUp(true);
@@ -63,7 +63,7 @@ export function RenderAddressList({data = [], title, showDefault = true}: Props)
       notice(text('something_went_wrong', 'Something went wrong.'), {title: ''});
       return;
     }
-    const isSaved = icon === 'home' || icon === 'work' || icon === 'other';
+    const isSaved = kind === 'home' || kind === 'work' || kind === 'other';
     AnalyticService.recordEvent('go_booking_dropoff_address_selected', null, {
       ...(!isSaved && {lat: chosen.lat, lng: chosen.long, label: chosen.title}),
       screen_name: 'go_dropoff_location',
@@ -103,7 +103,7 @@ export function RenderAddressList({data = [], title, showDefault = true}: Props)
           <Fragment key={place.key}>
             {index > 0 && <PlaceLine />}
             <PlaceRow
-              icon={ICONS[place.icon]}
+              icon={ICONS[place.kind]}
               title={place.title || place.description}
               below={place.title ? place.description : undefined}
               lines={place.title ? [1, 2] : [3, 0]}

@@ -11,7 +11,7 @@ export type ListedPlace = {
   key: string;
   title: string;
   description: string;
-  icon: 'here' | 'home' | 'work' | 'other' | 'found';
+  kind: 'here' | 'home' | 'work' | 'other' | 'found';
   /** The place that a tap chooses; one that was only found by its name has to be looked up. */
   address: RideAddress | {place_id: string};
 };
@@ -23,7 +23,7 @@ const here = (place: RideCurrentLocation): ListedPlace => ({
   key: 'here',
   title: place.title,
   description: place.description,
-  icon: 'here',
+  kind: 'here',
   address: addressHere(place),
 });
 
@@ -31,7 +31,7 @@ const saved = (place: SavedRideLocation): ListedPlace => ({
   key: `saved ${place.id}`,
   title: place.custom_name,
   description: place.address_text,
-  icon: place.label_type,
+  kind: place.label_type,
   address: rideAddressOf(place),
 });
 
@@ -39,7 +39,7 @@ const earlier = (address: RideAddress): ListedPlace => ({
   key: 'earlier',
   title: address.title,
   description: address.description === address.title ? '' : address.description,
-  icon: 'found',
+  kind: 'found',
   address,
 });
 
@@ -72,6 +72,6 @@ export const foundPlace = ({place_id, description}: PlaceSuggestion): ListedPlac
   key: place_id,
   title: '',
   description,
-  icon: 'found',
+  kind: 'found',
   address: {place_id},
 });

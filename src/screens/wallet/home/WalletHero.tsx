@@ -20,8 +20,7 @@ import {useScreenSize} from '@/utils/sizing';
 const ICONS = {deposit: 'add', transfer: 'send-plane', redeem: 'ri-coupon-line'};
 
 export type QuickAction = {
-  key: string;
-  icon: keyof typeof ICONS;
+  key: keyof typeof ICONS;
   label: string;
   onPress: () => void;
 };
@@ -61,9 +60,9 @@ export function WalletHero(props: Props) {
       <View style={styles.content}>
         <BalanceCard name={props.customerName} amount={props.balanceLabel} />
         <View style={styles.row}>
-          {props.quickActions.map(({key, icon, label, onPress}) => (
+          {props.quickActions.map(({key, label, onPress}) => (
             <Tile key={key} onPress={onPress} style={styles.action}>
-              <Icon name={ICONS[icon]} size={semanticSize.icon.l} color="white" />
+              <Icon name={ICONS[key]} size={semanticSize.icon.l} color="white" />
               <TokenText {...onBrand} type={typography.bodyM.bold}>
                 {label}
               </TokenText>

@@ -41,19 +41,16 @@ export default function WalletScreen() {
   const quickActions: QuickAction[] = [
     {
       key: 'deposit',
-      icon: 'deposit',
       label: text('wallet_deposit', 'Top up'),
       onPress: () => navigation.navigate('Deposit', {deposit_click_source: 'wallet'}),
     },
     {
       key: 'transfer',
-      icon: 'transfer',
       label: text('wallet_transfer', 'Transfer'),
       onPress: () => navigation.navigate('Gift'),
     },
     {
       key: 'redeem',
-      icon: 'redeem',
       label: text('redeems', 'Redeem'),
       onPress: () => showSheet('voucher'),
     },
