@@ -1,5 +1,3 @@
-import {useIsFocused} from '@react-navigation/native';
-
 import {useLoad} from '@/hooks/useLoad';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {getWalletHistory, PAGE_SIZE} from '@/store/wallet/walletRequests';
@@ -7,17 +5,18 @@ import {selectWalletData} from '@/store/wallet/walletSlice';
 
 /**
  * The wallet with its latest `end` transactions. Orders and other customers move its money too, so it
- * is asked for each time the page comes into view; the last known one shows meanwhile.
+ * is asked for each time the page comes into view; the last known one shows meanwhile. A page that
+ * shows the money gives `useIsSeen()`. A form gives `useIsFocused()`: who returns to it from the bank's
+ * app is in the middle of a payment, which a reload may break off.
  */
-export function useWallet(end = PAGE_SIZE) {
+export function useWallet(isInView: boolean, end = PAGE_SIZE) {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const walletData = useAppSelector(selectWalletData);
   const {status, failure, retry} = useLoad(
-    async signal => isFocused && dispatch(getWalletHistory({start: 0, end}, {signal})).unwrap(),
-    {isFocused, end},
+    async signal => isInView && dispatch(getWalletHistory({start: 0, end}, {signal})).unwrap(),
+    {isInView, end},
   );
-  const isKnown = walletData.current_balance !== undefined || (isFocused && status === 'ready');
+  const isKnown = walletData.current_balance !== undefined || (isInView && status === 'ready');
   return {walletData, isKnown, status, failure, retry};
 }
 

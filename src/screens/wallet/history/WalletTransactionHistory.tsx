@@ -2,6 +2,7 @@ import {ButtonSecondary} from '@brevant/design-system';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {RetryRow} from '@/components/RetryRow';
 import {useCurrency} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import {useWalletNavigation} from '@/screens/wallet/navigation';
@@ -23,6 +24,7 @@ export function WalletTransactionHistory({wallet}: {wallet: WalletLoad}) {
   const latest = wallet.walletData.history?.slice(0, PAGE_SIZE) ?? [];
   return (
     <View style={[styles.panel, {backgroundColor: c['surface/base'], paddingBottom}]}>
+      {wallet.isKnown && wallet.status === 'failed' && <RetryRow {...wallet} />}
       {latest.length === 0 && <NoRows wallet={wallet} />}
       {latest.map((item, index) => (
         <WalletTransactionRow key={index} item={item} currency={currency} />

@@ -1,17 +1,18 @@
-import {ButtonSecondary} from '@brevant/design-system';
+import {useIsFocused} from '@react-navigation/native';
 import {useState} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {List} from '@/components/List';
+import {RetryRow} from '@/components/RetryRow';
 import {useCurrency} from '@/hooks/useCurrencyFormatter';
 import {useGoBack} from '@/hooks/useGoBack';
+import {useIsSeen} from '@/hooks/useIsSeen';
 import {useText} from '@/hooks/useText';
 import {SavedCards} from '@/screens/wallet/cards/SavedCards';
 import {useOnFocus, useWalletParams} from '@/screens/wallet/navigation';
 import {useWallet} from '@/screens/wallet/useWallet';
 import {WalletSheetNavBar} from '@/screens/wallet/visuals/bars';
-import {useWalletDs} from '@/screens/wallet/visuals/useWalletDs';
 import {WalletPage} from '@/screens/wallet/visuals/WalletPage';
 import {recordCardListOpened, recordTransactionListOpened} from '@/store/wallet/walletAnalytics';
 import {PAGE_SIZE} from '@/store/wallet/walletRequests';
@@ -36,7 +37,7 @@ export default function WalletTransactionsScreen() {
 }
 
 function Cards() {
-  const wallet = useWallet();
+  const wallet = useWallet(useIsFocused());
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.cards}>
       {wallet.isKnown ? (
@@ -49,43 +50,30 @@ function Cards() {
 }
 
 function Transactions() {
-  const text = useText();
-  const {arabic} = useWalletDs();
   const currency = useCurrency();
   const paddingBottom = useSafeAreaInsets().bottom + 16;
   // The list is asked for from its start each time, so a new transaction cannot shift the pages.
   const [end, setEnd] = useState(PAGE_SIZE);
-  const wallet = useWallet(end);
+  const wallet = useWallet(useIsSeen(), end);
   const {history = []} = wallet.walletData;
   if (history.length === 0) {
     return <NoRows wallet={wallet} />;
   }
-  const footers = {
-    ready: null,
-    loading: <TransactionBones count={1} />,
-    failed: (
-      <ButtonSecondary
-        arabic={arabic}
-        label={text('retry', 'Try again')}
-        onPress={wallet.retry}
-        style={styles.retry}
-      />
-    ),
-  };
+  const isAwaitingMore = end > PAGE_SIZE && wallet.status === 'loading';
   return (
-    <List
-      data={history}
-      keyExtractor={(_, index) => String(index)}
-      renderItem={({item}) => <WalletTransactionRow item={item} currency={currency} />}
-      estimatedItemSize={ROW_HEIGHT}
-      onEndReached={() => history.length >= end && setEnd(history.length + PAGE_SIZE)}
-      ListFooterComponent={end > PAGE_SIZE ? footers[wallet.status] : null}
-      contentContainerStyle={{paddingBottom}}
-    />
+    <>
+      {wallet.status === 'failed' && <RetryRow {...wallet} />}
+      <List
+        data={history}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({item}) => <WalletTransactionRow item={item} currency={currency} />}
+        estimatedItemSize={ROW_HEIGHT}
+        onEndReached={() => history.length >= end && setEnd(history.length + PAGE_SIZE)}
+        ListFooterComponent={isAwaitingMore ? <TransactionBones count={1} /> : null}
+        contentContainerStyle={{paddingBottom}}
+      />
+    </>
   );
 }
 
-const styles = StyleSheet.create({
-  cards: {flexGrow: 1},
-  retry: {alignSelf: 'center', marginTop: 8},
-});
+const styles = StyleSheet.create({cards: {flexGrow: 1}});

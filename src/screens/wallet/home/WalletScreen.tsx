@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet} from 'react-native';
 
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
+import {useIsSeen} from '@/hooks/useIsSeen';
 import {useText} from '@/hooks/useText';
 import {SavedCardsSheet} from '@/screens/wallet/cards/SavedCardsSheet';
 import {WalletTransactionHistory} from '@/screens/wallet/history/WalletTransactionHistory';
@@ -27,7 +28,7 @@ export default function WalletScreen() {
   const params = useWalletParams<'Wallet'>();
   const {currency} = useCurrencyFormatter();
   const name = useAppSelector(state => state.auth.userData.customer_name);
-  const wallet = useWallet();
+  const wallet = useWallet(useIsSeen());
   const notice = useFamilyNotice();
   const [sheet, showSheet] = useState<'cards' | 'voucher' | null>(
     params?.type === 'WALLETCODE' ? 'voucher' : null,

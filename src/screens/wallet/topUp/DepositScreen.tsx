@@ -1,4 +1,5 @@
 import {Input, typography} from '@brevant/design-system';
+import {useIsFocused} from '@react-navigation/native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {FormBones, LoadFailure} from '@/components/LoadStates';
@@ -34,7 +35,7 @@ import {VoucherSheet} from './VoucherSheet';
 export default function DepositScreen() {
   const text = useText();
   const params = useWalletParams<'Deposit'>();
-  const {walletData, isKnown, status, failure, retry} = useWallet();
+  const {walletData, isKnown, status, failure, retry} = useWallet(useIsFocused());
   useResizingWindow();
   useOnFocus(() => recordDepositClicked(params));
   const waiting =

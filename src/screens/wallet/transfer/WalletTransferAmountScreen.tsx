@@ -1,4 +1,5 @@
 import {ButtonPrimary, Input, typography} from '@brevant/design-system';
+import {useIsFocused} from '@react-navigation/native';
 
 import Loader from '@/components/Loader';
 import {TokenText} from '@/components/TokenText';
@@ -27,7 +28,7 @@ export default function WalletTransferAmountScreen() {
   const currency = useCurrency();
   const available = useAvailableText();
   const params = useWalletParams<'WalletTransferAmount'>();
-  const presets = useWallet().walletData.value?.map(({value}) => value) ?? [];
+  const presets = useWallet(useIsFocused()).walletData.value?.map(({value}) => value) ?? [];
   const {isMember, phoneLabel, amountText, amount, changeAmount, error, isBusy, transfer} =
     useTransfer(params);
 
