@@ -32,14 +32,16 @@ it('loads again after a failure, and drops a product only when the back end has'
   await waitFor(() => expect(hearts()).toEqual(others));
 });
 
-it('follows a heart that is changed on the page of a vendor', async () => {
+it('follows a heart that is changed on the page of a vendor, also when its first try fails', async () => {
   const {store} = renderOnScreen(<Favourites />, {customer: 102});
   await screen.findByText('Forno Rosso');
   const change = (status: Flag) =>
     act(() => store.dispatch(addFavoriteVendorAction({vendor_id: 1001, platform_id: 1, status})));
   await change(0);
   expect(screen.queryByText('Forno Rosso')).toBeNull();
+  faultsIn(world).push({path: 'customer/favourites/get', status: 500});
   await change(1);
+  fireEvent.press(await screen.findByRole('button', {name: 'Try again'}));
   expect(await screen.findByText('Forno Rosso')).toBeOnTheScreen();
 });
 

@@ -5,6 +5,7 @@ import {EmptyScreen} from '@/components/EmptyScreen';
 import {LoadFailure} from '@/components/LoadStates';
 import {Page} from '@/components/Page';
 import {PageList} from '@/components/PageBody';
+import {RetryRow} from '@/components/RetryRow';
 import {haptic} from '@/device/haptics';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
@@ -49,10 +50,12 @@ export default function Favourites() {
         />
       );
     }
+    const header = status === 'failed' ? <RetryRow failure={failure} retry={retry} /> : undefined;
     return tab === 'vendors' ? (
       <PageList
         key="vendors"
         data={vendors}
+        ListHeaderComponent={header}
         keyExtractor={({id}) => String(id)}
         renderItem={({item}) => (
           <FavouriteVendor
@@ -67,6 +70,7 @@ export default function Favourites() {
       <PageList
         key="products"
         data={products}
+        ListHeaderComponent={header}
         numColumns={2}
         keyExtractor={({id}) => String(id)}
         renderItem={({item}) => (
