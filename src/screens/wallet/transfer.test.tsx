@@ -7,7 +7,7 @@ import {devBackendAdapter} from '@test/devBackendAdapter';
 import {giveUpEarly} from '@test/giveUpEarly';
 import {holdAnswer} from '@test/holdAnswer';
 import {setOffline} from '@test/network';
-import {press, pressFirst} from '@test/press';
+import {press, pressLast} from '@test/press';
 import {goBack} from '@test/vendorPages';
 import {bodies, openWallet, showsBalance, stack, told, type} from '@test/walletPages';
 
@@ -240,7 +240,8 @@ describe('a transfer', () => {
     expect(screen.queryByText('Not on Movaro yet')).toBeNull();
     await press('Dentist');
     await screen.findByText('Not on Movaro yet');
-    await pressFirst('OK');
+    await pressLast('OK');
+    expect(screen.queryByText('Not on Movaro yet')).toBeNull();
 
     const held = holdAnswer('customer/refill/v2/gift_friend_verification');
     await press('Amal Sabri');

@@ -34,7 +34,7 @@ type Given<Body> = [void] extends [Body]
   ? [body?: Body, options?: AskOptions]
   : [body: Body, options?: AskOptions];
 
-/** Tells whoever connects a back end which of its answers the app cannot read, and what they lack. */
+/** Tells whoever connects a back end which of its answers the app cannot read, and why. */
 function tellGap(
   {reply}: {reply: AnyShape & {fields?: Record<string, AnyShape>}},
   response: AxiosResponse,
@@ -43,9 +43,8 @@ function tellGap(
   const gaps = Object.entries(reply.fields ?? {})
     .filter(([name, {presence, read}]) => presence === 'needed' && read(sent[name]) === undefined)
     .map(([name]) => name);
-  console.warn(
-    `${response.config?.url}: unreadable answer, without ${gaps.join(', ') || 'its form'}`,
-  );
+  const reason = gaps.length > 0 ? `: missing or unreadable ${gaps.join(', ')}` : '';
+  console.warn(`${response.config?.url}: unreadable answer${reason}`);
 }
 
 /** What a 2xx answer says. Throws the usual failure when it is unreadable or a refusal. */
