@@ -75,10 +75,14 @@ export function goesToBasket(state: RootState, seller: Seller) {
   );
 }
 
-/** How the legacy cart's order is received: as on the vendor's page, whichever list a product came from. */
-const modeOf = (state: RootState, {vendor_id}: Seller) => ({
-  takeaway_id: deriveVendorTakeaway(state, vendor_id) ? vendor_id : null,
-});
+/**
+ * How the legacy cart's order is received: as on the vendor's page, whichever list a product came from.
+ * What another vendor's wares are in goes on as it was begun.
+ */
+const modeOf = (state: RootState, {vendor_id}: Seller) =>
+  selectOwnLines(state).every(line => line.vendor_id === vendor_id)
+    ? {takeaway_id: deriveVendorTakeaway(state, vendor_id) ? vendor_id : null}
+    : {};
 
 /** Hands a request to the right cart, or to the basket-limit sheet. It checks no compatibility. */
 export const handToCart =

@@ -70,3 +70,15 @@ it('collects what two vendors share in the legacy cart only for who says so on t
   store.dispatch(chooseTakeaway(9401, true));
   expect([opensForTakeaway(), isCollected(store, 9401)]).toEqual([true, true]);
 });
+
+it('collects from the second vendor of the legacy cart as from the first', async () => {
+  const store = await basketStore();
+  for (const vendorId of [9401, 9402]) {
+    store.dispatch(markOpened(vendorId, 'pick-up'));
+    add(store, ware(vendorId * 1000 + 1));
+  }
+  store.dispatch(markOpened(9402, 'any'));
+  expect(deriveVendorTakeaway(store.getState(), 9402)).toBe(true);
+  add(store, ware(9402002));
+  expect(isCollected(store, 9401)).toBe(true);
+});

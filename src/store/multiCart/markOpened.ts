@@ -71,7 +71,7 @@ export const markOpened =
       dispatch(chooseTakeaway(vendor_id, true));
     } else if (!hasBasket(state, vendor_id)) {
       const value = hasOwnLines(state, vendor_id)
-        ? state.cart.takeaway_id === vendor_id
+        ? state.cart.takeaway_id === selectOwnLines(state)[0]?.vendor_id
         : wayIn === 'new pick-up';
       dispatch(setIsTakeAway({vendor_id, value}));
     }
