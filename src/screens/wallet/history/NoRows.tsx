@@ -1,4 +1,5 @@
 import {LoadFailure} from '@/components/LoadStates';
+import {RetryRow} from '@/components/RetryRow';
 import type {WalletLoad} from '@/screens/wallet/useWallet';
 import {NoTransactions} from '@/screens/wallet/visuals/EmptyBadge';
 
@@ -7,7 +8,12 @@ import {TransactionBones} from './WalletTransactionRow';
 /** In place of a list without rows: there are none, they are on their way, or they did not come. */
 export function NoRows({wallet: {isKnown, status, failure, retry}}: {wallet: WalletLoad}) {
   if (isKnown) {
-    return <NoTransactions />;
+    return (
+      <>
+        {status === 'failed' && <RetryRow failure={failure} retry={retry} />}
+        <NoTransactions />
+      </>
+    );
   }
   return status === 'failed' ? (
     <LoadFailure message={failure} onRetry={retry} />

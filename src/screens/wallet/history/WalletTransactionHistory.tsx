@@ -24,7 +24,7 @@ export function WalletTransactionHistory({wallet}: {wallet: WalletLoad}) {
   const latest = wallet.walletData.history?.slice(0, PAGE_SIZE) ?? [];
   return (
     <View style={[styles.panel, {backgroundColor: c['surface/base'], paddingBottom}]}>
-      {wallet.isKnown && wallet.status === 'failed' && <RetryRow {...wallet} />}
+      {latest.length > 0 && wallet.status === 'failed' && <RetryRow {...wallet} />}
       {latest.length === 0 && <NoRows wallet={wallet} />}
       {latest.map((item, index) => (
         <WalletTransactionRow key={index} item={item} currency={currency} />
