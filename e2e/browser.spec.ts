@@ -182,3 +182,36 @@ test('scripts come compressed and are kept for good; the page is always asked fo
     'cache-control': expect.stringContaining('immutable'),
   });
 });
+
+test('a page that did not arrive comes with another try, after a release with a new start', async ({
+  page,
+}) => {
+  const open = async (name: string) => {
+    await page.getByRole('tab', {name: 'Account'}).click();
+    await page.getByRole('button', {name}).click();
+  };
+  const tryAgain = page.getByRole('button', {name: 'Try again'});
+  const startedAt = () => page.evaluate(() => performance.timeOrigin);
+  await openApp(page);
+  const start = await startedAt();
+
+  await page.route('**/AboutUs-*.js', route => route.abort());
+  await open('About us');
+  await expect(tryAgain).toBeVisible();
+  await page.unroute('**/AboutUs-*.js');
+  await tryAgain.click();
+  await expect(page.getByTitle('page', {exact: true})).toBeVisible();
+  expect(await startedAt()).toBe(start);
+  await page.getByRole('button', {name: 'Go back'}).click();
+
+  await page.route('**/AuthPhoneLogin-*.js', route => route.fulfill({status: 404}));
+  await page.route(/:\d+\/$/, async route => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace('AuthPhoneLogin-', 'AuthPhoneLogin-2');
+    await route.fulfill({response, body});
+  });
+  await open('Sign in');
+  await tryAgain.click();
+  await expect.poll(startedAt).toBeGreaterThan(start);
+  await expect(homeTab(page)).toBeVisible();
+});

@@ -1,6 +1,8 @@
 import {type ReactNode, useState} from 'react';
 
+import {isReplaced} from '@/device/restart/release';
 import {useText} from '@/hooks/useText';
+import {restartSaved} from '@/store/restart';
 
 import {Boundary} from './Boundary';
 import {PageTitleContext} from './headers/usePageTitle';
@@ -29,7 +31,10 @@ export function PageBoundary({children, fallback}: Props) {
 
 function Failure({heading, error, retry}: {heading?: string; error: unknown; retry: () => void}) {
   const text = useText();
-  const tryAgain = () => {
+  const tryAgain = async () => {
+    if (isScriptMissing(error) && (await isReplaced())) {
+      return restartSaved();
+    }
     forgetFailedPages();
     retry();
   };
@@ -39,7 +44,7 @@ function Failure({heading, error, retry}: {heading?: string; error: unknown; ret
       icon="ri-restart-line"
       title={text('page_failed_title')}
       message={isScriptMissing(error) ? text('start_failed_text') : text('page_failed_text')}
-      action={{label: text('retry'), onPress: tryAgain}}
+      action={{label: text('retry'), onPress: () => void tryAgain()}}
     />
   );
 }
