@@ -86,3 +86,21 @@ test.describe('in Arabic', () => {
     await expectOnce(page, 'About us', 'Go back');
   });
 });
+
+test('a notice leads an open menu to its category, however far it was scrolled', async ({
+  page,
+  world,
+}) => {
+  await openApp(page);
+  await homeTab(page).click();
+  const open = async (body: string, category_id: number) => {
+    await world.send({kind: 'notice', title: 'Offer', body, data: {vendor_id: 5002, category_id}});
+    await page.getByRole('button', {name: `Offer ${body}`, exact: true}).click();
+  };
+  await open('Frozen', 500_211);
+  await expect(page.getByText('Garden Peas')).toBeInViewport();
+  await open('Household', 500_208);
+  await expect(page.getByText('Kitchen Rolls')).toBeInViewport();
+  const chosen = page.getByRole('button', {name: 'Household'});
+  await expect(chosen).toHaveAttribute('aria-pressed', 'true');
+});

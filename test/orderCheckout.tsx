@@ -52,7 +52,7 @@ export async function openCheckout(ids: number[], setting: Setting = {}) {
     balances: {102: balance},
     treasureEnds: {102: Infinity},
   });
-  const {store, redraw} = renderOnScreen(<></>, {customer});
+  const {store, asked, redraw} = renderOnScreen(<></>, {customer});
   await act(() =>
     allowBaskets(store, {
       language_keys: textTable.keys,
@@ -92,6 +92,7 @@ export async function openCheckout(ids: number[], setting: Setting = {}) {
   await screen.findByTestId('place_order_scroll');
   return {
     store,
+    asked,
     /** Leaves the checkout, and comes back from the cart. */
     openAgain: () => draw(`visit ${(visits += 1)}`),
     leave: () => redraw(<></>),

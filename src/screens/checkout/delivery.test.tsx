@@ -4,7 +4,7 @@ import {orderTotal} from '@dev-backend/orders/order';
 import {markets} from '@dev-backend/town/countries';
 import {changeWorld} from '@dev-backend/world';
 import {devBackendAdapter} from '@test/devBackendAdapter';
-import {ADD, alerts, openCheckout, tracked, world} from '@test/orderCheckout';
+import {ADD, alerts, OFFICE, openCheckout, tracked, world} from '@test/orderCheckout';
 import {press, pressFirst} from '@test/press';
 import {sentTo} from '@test/requests';
 
@@ -38,6 +38,14 @@ it('places a takeaway order with its vehicle, and forgets both afterwards', asyn
   expect(sentTo(ADD)[0]?.orders).toMatchObject([{delivery_type: 6, vehicle_number: '4711'}]);
   expect(placed()).toMatchObject([{is_takeaway: true}]);
   expect(store.getState().cart).toMatchObject({takeaway_id: null, vehicleNumber: ''});
+});
+
+it('leads back to the hub when one of several shops has closed', async () => {
+  const {store, asked} = await openCheckout([1001001, 1013001], {baskets: ['1001_1', '1013_1']});
+  changeWorld(world, {vendors: {1013: {is_open: false}}});
+  act(() => void store.dispatch(setDeliveryDeatilsAction({...OFFICE, address_id: 1021})));
+  await waitFor(() => expect(alerts()).toEqual([expect.stringMatching(/is closed/)]));
+  await waitFor(() => expect(asked).toMatchObject([{type: 'GO_BACK'}]));
 });
 
 it('becomes a delivery for good by two taps', async () => {

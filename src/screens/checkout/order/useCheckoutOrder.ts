@@ -32,13 +32,15 @@ export function useCheckoutOrder(opened: CheckoutOrder) {
       return false;
     }
     const code = promo.appliedPromoCode;
-    const refusal = (await InitialOrder(code))?.refusal;
+    let refusal = (await InitialOrder(code))?.refusal;
     if (refusal) {
       notice(refusal.message);
       if (code && !refusal.isAboutAddress) {
         // The order may have become too small for its code.
-        await InitialOrder('');
-      } else if (refusal.isAboutAddress && !code && opened.source === 'baskets') {
+        refusal = (await InitialOrder(''))?.refusal;
+      }
+      if (refusal && !(code && refusal.isAboutAddress) && opened.source === 'baskets') {
+        // The hub shows which basket is at fault, and goes on with the others.
         navigation.goBack();
       }
     }

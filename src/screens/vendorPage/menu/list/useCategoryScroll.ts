@@ -56,16 +56,19 @@ export function useCategoryScroll(handle: ListHandle, starts: SectionStart[]) {
     }
   }
 
-  // The category that the page was opened for.
+  // The category that the page was opened for. Read at once: a list that was scrolled down before this
+  // menu came tells its way back to the top first, and the strip would follow it.
   const hasRows = starts.length > 0;
-  const showSelected = useEffectEvent(() => {
-    const selected = getSelectedCategory(readState(), vendor_id);
-    if (selected !== starts[0]?.id) {
-      goTo(selected, false);
+  const readSelected = useEffectEvent(() => getSelectedCategory(readState(), vendor_id));
+  const show = useEffectEvent((id: number | null) => {
+    if (id !== null && id !== starts[0]?.id) {
+      dispatch(setSelectedCategory({vendor_id, id}));
+      goTo(id, false);
     }
   });
   useEffect(() => {
-    const frame = hasRows ? requestAnimationFrame(() => showSelected()) : 0;
+    const selected = readSelected();
+    const frame = hasRows ? requestAnimationFrame(() => show(selected)) : 0;
     return () => cancelAnimationFrame(frame);
   }, [hasRows]);
 
