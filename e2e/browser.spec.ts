@@ -191,9 +191,9 @@ test('a page that did not arrive comes with another try, after a release with a 
     await page.getByRole('button', {name}).click();
   };
   const tryAgain = page.getByRole('button', {name: 'Try again'});
-  const startedAt = () => page.evaluate(() => performance.timeOrigin);
+  let starts = 0;
+  page.on('domcontentloaded', () => (starts += 1));
   await openApp(page);
-  const start = await startedAt();
 
   await page.route('**/AboutUs-*.js', route => route.abort());
   await open('About us');
@@ -201,7 +201,7 @@ test('a page that did not arrive comes with another try, after a release with a 
   await page.unroute('**/AboutUs-*.js');
   await tryAgain.click();
   await expect(page.getByTitle('page', {exact: true})).toBeVisible();
-  expect(await startedAt()).toBe(start);
+  expect(starts).toBe(1);
   await page.getByRole('button', {name: 'Go back'}).click();
 
   await page.route('**/AuthPhoneLogin-*.js', route => route.fulfill({status: 404}));
@@ -212,6 +212,6 @@ test('a page that did not arrive comes with another try, after a release with a 
   });
   await open('Sign in');
   await tryAgain.click();
-  await expect.poll(startedAt).toBeGreaterThan(start);
+  await expect.poll(() => starts).toBe(2);
   await expect(homeTab(page)).toBeVisible();
 });

@@ -27,7 +27,12 @@ function lineAt({items}: CartState, index: number, id?: number) {
 }
 
 function removeLine(state: CartState, index: number) {
+  const isCollected = state.takeaway_id === state.items[0]?.vendor_id;
   state.items.splice(index, 1);
+  if (isCollected && state.items[0]) {
+    // Of the vendors who share the cart, the first one's id says so for all.
+    state.takeaway_id = state.items[0].vendor_id;
+  }
   if (state.items.length === 0) {
     state.cartComments = '';
     state.reorder_vendor_id = 0;

@@ -1,7 +1,7 @@
 import {add, basketStore, ware} from '@test/carts';
 
 import {openBasket} from '@/store/cart/basketProxy';
-import {clearMultiCartProxy, resetCartItems} from '@/store/cart/cartSlice';
+import {clearMultiCartProxy, removeFromCart, resetCartItems} from '@/store/cart/cartSlice';
 import {orderOfCart} from '@/store/orderPlacing/checkoutOrder';
 import type {AppStore} from '@/store/store';
 
@@ -81,4 +81,6 @@ it('collects from the second vendor of the legacy cart as from the first', async
   expect(deriveVendorTakeaway(store.getState(), 9402)).toBe(true);
   add(store, ware(9402002));
   expect(isCollected(store, 9401)).toBe(true);
+  store.dispatch(removeFromCart({index: 0}));
+  expect(isCollected(store, 9402)).toBe(true);
 });

@@ -37,7 +37,11 @@ export function useCheckoutOrder(opened: CheckoutOrder) {
       notice(refusal.message);
       if (code && !refusal.isAboutAddress) {
         // The order may have become too small for its code.
+        const told = refusal.message;
         refusal = (await InitialOrder(''))?.refusal;
+        if (refusal && refusal.message !== told) {
+          notice(refusal.message);
+        }
       }
       if (refusal && !(code && refusal.isAboutAddress) && opened.source === 'baskets') {
         // The hub shows which basket is at fault, and goes on with the others.

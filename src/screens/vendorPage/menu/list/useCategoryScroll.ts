@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useEffectEvent, useLayoutEffect, useRef} from 'react';
 
 import {useAnimatedList} from '@/screens/vendorPage/menu/model/AnimatedListProvider';
 import {SECTION_SIZES} from '@/screens/vendorPage/menu/model/constants';
@@ -66,7 +66,7 @@ export function useCategoryScroll(handle: ListHandle, starts: SectionStart[]) {
       goTo(id, false);
     }
   });
-  useEffect(() => {
+  useLayoutEffect(() => {
     const selected = readSelected();
     const frame = hasRows ? requestAnimationFrame(() => show(selected)) : 0;
     return () => cancelAnimationFrame(frame);
