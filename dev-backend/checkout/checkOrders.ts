@@ -21,7 +21,10 @@ export type Check = {
 };
 
 export const EMPTY: Words = ['There is nothing to order.', 'لا يوجد ما يمكن طلبه.'];
-const NO_ADDRESS: Words = ['Please choose a delivery address.', 'يرجى اختيار عنوان التوصيل.'];
+export const NO_ADDRESS: Words = [
+  'Please choose a delivery address.',
+  'يرجى اختيار عنوان التوصيل.',
+];
 const TOO_FAR: Words = [
   'We do not deliver to this address yet. Please choose another one.',
   'لا نوصّل إلى هذا العنوان بعد. يرجى اختيار عنوان آخر.',

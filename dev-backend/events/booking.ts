@@ -1,6 +1,7 @@
 import {Hono} from 'hono';
 
 import {type Asked, readNumber, readText, type TownEnv} from '@dev-backend/asked';
+import {NO_ADDRESS} from '@dev-backend/checkout/checkOrders';
 import {deliveryDaysOf} from '@dev-backend/checkout/deliveryDays';
 import {balanceOf} from '@dev-backend/checkout/means';
 import type {SignedIn} from '@dev-backend/guards';
@@ -11,6 +12,7 @@ import {paymentOptionsOf} from '@dev-backend/payments/options';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
 import {vendorsIn} from '@dev-backend/shops/town';
+import {bookOf} from '@dev-backend/town/addresses';
 import {say, type Words} from '@dev-backend/words';
 
 import {TicketType} from '@/records/event';
@@ -189,6 +191,12 @@ serveCustomer(eventBookingRoutes, eventBook, (asked, context) => {
       {message_en: say(words, asked), message: say(words, asked), status: 400, error_code},
       400,
     );
+  const {local, shipping} = bookOf(world, account.id);
+  const address = [...local, ...shipping].find(({id}) => id === readNumber(fields.address_id));
+  // The app's delivery place outlives the saved address that it was.
+  if (isDelivered && !address) {
+    return refuse(context, 400, NO_ADDRESS);
+  }
   if (isDelivered && !readText(fields.delivery_mode)) {
     return refused(
       'DELIVERY_MODE_REQUIRED',

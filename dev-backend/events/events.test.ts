@@ -71,7 +71,12 @@ it('sells printed tickets with a courier, at the price that was checked, until h
   expect(check.reply.delivery_fee).toBeGreaterThan(0);
 
   balancesIn(getWorld(WORLD))[102] = check.reply.total_amount;
-  const wish = {session_id, attendee_details, payment_type: 3};
+  const wish = {session_id, attendee_details, payment_type: 3, address_id: 1022};
+  const toNowhere = {...wish, delivery_mode: 'now', address_id: 1029};
+  expect((await ask('book', toNowhere)).reply).toHaveProperty(
+    'message',
+    expect.stringMatching(/address/),
+  );
   expect((await ask('book', wish)).reply).toMatchObject({error_code: 'DELIVERY_MODE_REQUIRED'});
   type Booked = {data: {order_id: number; payment_status: string}};
   const booked = await ask<Booked>('book', {...wish, delivery_mode: 'now'});

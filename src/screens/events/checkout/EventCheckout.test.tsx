@@ -43,7 +43,7 @@ it('asks for an address with a door, and shows the new total of another one befo
   const bringTo = (address_id: number | null) =>
     store.dispatch(setDeliveryDeatilsAction(deliveryDetails.read({address_id}) ?? null));
   await act(async () => {
-    bringTo(1);
+    bringTo(1021);
     await holdTicket(store);
   });
   redraw(<EventCheckout />);
@@ -59,7 +59,7 @@ it('asks for an address with a door, and shows the new total of another one befo
     const dearer = () => ({...(JSON.parse(answer.data as string) as object), total_amount: 999});
     return isCheck ? {...answer, data: JSON.stringify(dearer())} : answer;
   };
-  act(() => void bringTo(2));
+  act(() => void bringTo(1022));
   fireEvent.press(screen.getByTestId('pay_button'));
   await waitFor(() => expect(alert).toHaveBeenCalled());
   expect(alert.mock.calls[0]?.[1]).toContain('999');
@@ -77,7 +77,7 @@ it('asks for an address with a door, and shows the new total of another one befo
 
 it('keeps the tickets that are held meanwhile when a booking is answered after its page has closed', async () => {
   const {store, redraw} = renderOnScreen(<View />, {customer: 102});
-  store.dispatch(setDeliveryDeatilsAction(deliveryDetails.read({address_id: 1}) ?? null));
+  store.dispatch(setDeliveryDeatilsAction(deliveryDetails.read({address_id: 1021}) ?? null));
   await act(() => holdTicket(store));
   redraw(<EventCheckout />);
   fireEvent.press(await screen.findByRole('radio', {name: /1111/}));
@@ -104,7 +104,7 @@ it('keeps the tickets that are held meanwhile when a booking is answered after i
 it('says that a friend is incomplete, and books with the voucher that its price was asked for with', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const {store, redraw} = renderOnScreen(<View />, {customer: 102});
-  store.dispatch(setDeliveryDeatilsAction(deliveryDetails.read({address_id: 1}) ?? null));
+  store.dispatch(setDeliveryDeatilsAction(deliveryDetails.read({address_id: 1021}) ?? null));
   await act(() => holdTicket(store));
   redraw(<EventCheckout />);
   fireEvent.press(await screen.findByText('Add Voucher'));
