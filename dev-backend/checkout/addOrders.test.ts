@@ -111,15 +111,25 @@ it('uses up the voucher that an order was bought with', async () => {
   expect(vouchers.find(({code}) => code === 'THANKS15')?.state).toBe('used');
 });
 
+const cancel = ({name}: {name: string}, customer: number, order_id?: number) =>
+  devBackend.request(`/w/${name}/api/customer/order/cancel`, {
+    method: 'POST',
+    headers: {'Content-Type': 'application/json', Authorization: `Bearer t-${customer}`},
+    body: JSON.stringify({order_id, selected_canceld_resone_index: 0}),
+  });
+
+it('gives a code for the first order back when that is cancelled', async () => {
+  const wanted = {customer: 111, entry: {address_id: 1110}, body: {voucher_code: 'FIRST'}};
+  const {world, orders} = await place(28, 1, wanted);
+  await cancel(world, 111, orders[0]?.id);
+  expect((await place(28, 1, {...wanted, name: world.name})).orders).toHaveLength(1);
+});
+
 it('takes the stamps of a cancelled coffee back', async () => {
   const cafe = 11_226;
   const {world, orders} = await place(48, 1, {vendor: cafe});
   expect(stampsIn(world)[102]).toMatchObject({[cafe]: 4});
-  await devBackend.request(`/w/${world.name}/api/customer/order/cancel`, {
-    method: 'POST',
-    headers: {'Content-Type': 'application/json', Authorization: 'Bearer t-102'},
-    body: JSON.stringify({order_id: orders[0]?.id, selected_canceld_resone_index: 0}),
-  });
+  await cancel(world, 102, orders[0]?.id);
   expect(stampsIn(world)[102]).toMatchObject({[cafe]: 0});
 });
 

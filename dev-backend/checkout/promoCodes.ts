@@ -85,7 +85,8 @@ export function whyNotCode(asked: SignedIn, code: PromoCode, goods: number): Wor
   }
   const hasOrdered = () =>
     Object.values(ordersIn(asked.world)).some(
-      order => order.customer_id === asked.account.id && order.started_at !== null,
+      ({customer_id, started_at, cancelled_at}) =>
+        customer_id === asked.account.id && started_at !== null && cancelled_at === null,
     );
   return code.isForFirstOrder && hasOrdered()
     ? ['This code is for your first order only.', 'هذا الرمز لطلبك الأول فقط.']

@@ -2,7 +2,9 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {orderTotal} from '@dev-backend/orders/order';
 import {markets} from '@dev-backend/town/countries';
-import {changeWorld} from '@dev-backend/world';
+import {advanceClock, changeWorld} from '@dev-backend/world';
+import {add, ware} from '@test/carts';
+import {type} from '@test/checkoutSections';
 import {devBackendAdapter} from '@test/devBackendAdapter';
 import {ADD, alerts, OFFICE, openCheckout, tracked, world} from '@test/orderCheckout';
 import {press, pressFirst} from '@test/press';
@@ -10,6 +12,7 @@ import {sentTo} from '@test/requests';
 
 import {ApiClient} from '@/services/api/ApiClient';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
+import {openBasket} from '@/store/cart/basketProxy';
 import {setCartToTakeAway} from '@/store/cart/cartSlice';
 import {saveCountryData} from '@/store/country/countrySlice';
 
@@ -26,6 +29,61 @@ it('asks for a forced slot before the phone wallet opens, and places the order f
   await press('Confirm payment');
   await tracked();
   expect(placed()).toMatchObject([{payment_mode: 6, scheduled_for: expect.any(Number)}]);
+});
+
+it('keeps the chosen time while the customer adds one thing more, not for the next order', async () => {
+  const {store, openAgain, placed} = await openCheckout([1001001]);
+  await press(/^Schedule/, 'radio');
+  await press('Next day');
+  await press('7:30 – 8:00 PM', 'radio');
+  act(() => add(store, ware(1001001, {product_price: 40}), {comments: 'Spicy'}));
+  openAgain();
+  await screen.findByText(/7:30 – 8:00 PM/);
+  await press(/1111/, 'radio');
+  await press(/^Pay QAR/);
+  await tracked();
+  expect(placed()).toMatchObject([{scheduled_for: expect.any(Number)}]);
+
+  act(() => add(store, ware(1001001, {product_price: 40})));
+  act(() => void store.dispatch(openBasket('1001_1')));
+  openAgain();
+  expect(await screen.findByRole('radio', {name: /^Now/})).toBeChecked();
+});
+
+it('asks anew for a time that has passed while the customer was away', async () => {
+  const {openAgain} = await openCheckout([1001001]);
+  await press(/^Schedule/, 'radio');
+  await press('Next day');
+  await press('7:30 – 8:00 PM', 'radio');
+  advanceClock(world, 3 * 24 * 3600);
+  openAgain();
+  expect(await screen.findByRole('radio', {name: /^Schedule/})).toBeChecked();
+  await waitFor(() => expect(screen.queryByText(/7:30 – 8:00 PM/)).toBeNull());
+});
+
+it('keeps a gift as it was written while the customer is away, its secret too', async () => {
+  const {openAgain} = await openCheckout([1014001]);
+  await press('Send as a gift', 'radio');
+  await press('Close');
+  fireEvent.changeText(screen.getByLabelText('Message on the card'), 'Get well');
+  fireEvent.press(screen.getByRole('switch', {name: /anonymously/}));
+  openAgain();
+  await press('Send as a gift', 'radio');
+  await press('Close');
+  expect(screen.getByLabelText('Message on the card')).toHaveProp('value', 'Get well');
+  expect(screen.getByRole('switch', {name: /anonymously/})).toBeChecked();
+});
+
+it('keeps the recipient of a prepared gift, and their email address', async () => {
+  const {openAgain} = await openCheckout([3010001]);
+  await press('Add the recipient');
+  await type('Recipient’s name', 'Sami');
+  await type('Recipient’s mobile number', '55123456');
+  await type('Recipient’s email', 'sami@mail.example');
+  await press('Save');
+  openAgain();
+  await press(/^Sami/);
+  expect(screen.getByLabelText('Recipient’s email')).toHaveProp('value', 'sami@mail.example');
 });
 
 it('places a takeaway order with its vehicle, and forgets both afterwards', async () => {

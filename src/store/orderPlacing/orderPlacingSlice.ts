@@ -7,6 +7,7 @@ import {settersOf} from '@/store/settersOf';
 
 import {
   choiceIn,
+  chosenTimeOf,
   initialState,
   type OrderPlacingState,
   type ScheduleChoice,
@@ -28,13 +29,22 @@ const orderPlacingSlice = createSlice({
   name: 'orderPlacing',
   initialState,
   reducers: {
-    /** Of an earlier checkout, only what the customer has written on a gift is kept. */
-    openCheckout: ({CardMessage, Others_Mobile_Number}, {payload}: PayloadAction<string>) => ({
-      ...initialState,
-      openedBy: payload,
-      CardMessage,
-      Others_Mobile_Number,
-    }),
+    /**
+     * Of an earlier checkout, only what the customer has written on a gift is kept, and for the same order
+     * its time: they may have gone back to add one thing more.
+     */
+    openCheckout(state, {payload: {id, lines}}: PayloadAction<{id: string; lines: string[]}>) {
+      const {CardMessage, Others_Mobile_Number, giftTerms, openedLines} = state;
+      return {
+        ...initialState,
+        openedBy: id,
+        openedLines: lines,
+        CardMessage,
+        Others_Mobile_Number,
+        giftTerms,
+        ...(lines.some(line => openedLines.includes(line)) && chosenTimeOf(state)),
+      };
+    },
     /** Keeps an accepted verify reply. Its code or treasure may be new, so the payment is checked anew. */
     responseOperation(
       state,
@@ -61,6 +71,7 @@ const orderPlacingSlice = createSlice({
     changeLoadingStatus: sets('isLoading'),
     updateCardMessage: sets('CardMessage'),
     updateOthersMobileNumber: sets('Others_Mobile_Number'),
+    updateGiftTerms: sets('giftTerms'),
     updateTipping: sets('tipping'),
     updateSaveTipAmount: sets('save_tip_amount'),
     updateAddressValidation: sets('addressValidation'),
@@ -92,6 +103,7 @@ export const {
   changeLoadingStatus,
   updateCardMessage,
   updateOthersMobileNumber,
+  updateGiftTerms,
   updateTipping,
   updateSaveTipAmount,
   updateAddressValidation,

@@ -24,11 +24,26 @@ export const NO_SCHEDULE_CHOICE: ScheduleChoice = {
   ScheduleTimeListAll: [],
 };
 
+/** When the customer wants the order. The times themselves are asked for anew. */
+export const chosenTimeOf = ({
+  isScheduleOrder,
+  ScheduleChoosenDate,
+  ScheduleChoosenTime,
+  reorder_date_time_to_send,
+}: OrderPlacingState) => ({
+  isScheduleOrder,
+  ScheduleChoosenDate,
+  ScheduleChoosenTime,
+  reorder_date_time_to_send,
+});
+
 export type GiftCard = {From: string; To: string; CardMessage: string};
 
 export type OrderPlacingState = ScheduleChoice & {
   /** The screen whose order this is. */
   openedBy: string | null;
+  /** The subjects of its lines as they were then: with one of them, the next checkout goes on with the order. */
+  openedLines: string[];
   /** The last accepted verify reply. Its switches and totals are read from it, not from copies. */
   initaldata: OrderVerifyResponse | null;
   /** It has the customer's code in it. A coupon alone may be the back end's own. */
@@ -53,6 +68,8 @@ export type OrderPlacingState = ScheduleChoice & {
 
   CardMessage: GiftCard;
   Others_Mobile_Number: string;
+  /** Of the gift, what does not stand on its card. */
+  giftTerms: {email?: string; hidesSender?: boolean};
 
   /** The order is being verified. What a payment shows and holds is the engine's own state. */
   isLoading: boolean;
@@ -65,6 +82,7 @@ export type OrderPlacingState = ScheduleChoice & {
 
 export const initialState: OrderPlacingState = {
   openedBy: null,
+  openedLines: [],
   initaldata: null,
   hasTypedCode: false,
   charity: null,
@@ -79,6 +97,7 @@ export const initialState: OrderPlacingState = {
   PaymentConfirmation: {shouldVerifyPayment: false, isConfirmed: false},
   CardMessage: {From: '', To: '', CardMessage: ''},
   Others_Mobile_Number: '',
+  giftTerms: {},
   isLoading: false,
   addressValidation: true,
   currentLocation: null,

@@ -19,6 +19,7 @@ import {
   selectOrderPlacing,
   updateApplyTipValue,
   updateCardMessage,
+  updateGiftTerms,
   updateOthersMobileNumber,
   updateTipping,
 } from '@/store/orderPlacing/orderPlacingSlice';
@@ -82,6 +83,7 @@ function forgetChoices(dispatch: AppDispatch) {
   dispatch(setVehicleNumber(''));
   dispatch(updateCardMessage({From: '', To: '', CardMessage: ''}));
   dispatch(updateOthersMobileNumber(''));
+  dispatch(updateGiftTerms({}));
 }
 
 /**

@@ -2,6 +2,7 @@ import {useRef, useState} from 'react';
 
 import {verifyReply} from '@/records/verify';
 import {usePartitionOwner} from '@/screens/checkout/shared/usePartitionOwner';
+import {subjectOf} from '@/store/cart/paidLines';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import type {CheckoutOrder} from '@/store/orderPlacing/checkoutOrder';
 import {
@@ -29,7 +30,7 @@ export function useOpenedOrder(passed: unknown, orderIn: (state: RootState) => C
     const data = verifyReply.read(unused.current);
     unused.current = undefined;
     const {refusal, total} = data ? readVerify(data) : {};
-    dispatch(openCheckout(id));
+    dispatch(openCheckout({id, lines: order.cartLines.map(subjectOf)}));
     dispatch(updateAddressValidation(order.cartLines[0]?.address_validation !== 0));
     if (data && !refusal && total !== undefined) {
       dispatch(responseOperation({data}));

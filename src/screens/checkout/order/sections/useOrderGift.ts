@@ -3,23 +3,30 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {
   selectOrderPlacing,
   updateCardMessage,
+  updateGiftTerms,
   updateOthersMobileNumber,
 } from '@/store/orderPlacing/orderPlacingSlice';
 
 /** The gift as the partition keeps it. */
 export function useOrderGift() {
   const dispatch = useAppDispatch();
-  const {initaldata: reply, CardMessage, Others_Mobile_Number} = useAppSelector(selectOrderPlacing);
+  const {
+    initaldata: reply,
+    CardMessage,
+    Others_Mobile_Number,
+    giftTerms,
+  } = useAppSelector(selectOrderPlacing);
   const isYGGOrder = Boolean(reply?.isYGGOrder);
   const wrapsGifts = isYGGOrder || Boolean(reply?.have_gift_feature);
   return useGift({
     isOffered: wrapsGifts || Boolean(reply?.have_orderforothers_feature),
     wrapsGifts,
     isYGGOrder,
-    card: {...CardMessage, mobile: Others_Mobile_Number},
-    onChange({mobile, ...card}) {
+    card: {...CardMessage, ...giftTerms, mobile: Others_Mobile_Number},
+    onChange({mobile, email, hidesSender, ...card}) {
       dispatch(updateCardMessage(card));
       dispatch(updateOthersMobileNumber(mobile));
+      dispatch(updateGiftTerms({email, hidesSender}));
     },
   });
 }

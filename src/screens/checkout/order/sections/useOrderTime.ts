@@ -49,15 +49,20 @@ export function useOrderTime(cartLines: readonly VendorLine[]) {
   });
 
   const {isScheduleOrder, isForced} = schedule;
+  const hasOffer = reply !== null;
   const followOffer = useEffectEvent(onSchedule);
   useEffect(() => {
-    if (kept.isScheduleOrder !== isScheduleOrder) {
+    if (hasOffer && kept.isScheduleOrder !== isScheduleOrder) {
       followOffer(isScheduleOrder);
     }
-  }, [kept.isScheduleOrder, isScheduleOrder]);
+  }, [hasOffer, kept.isScheduleOrder, isScheduleOrder]);
 
-  const fetchIfForced = useEffectEvent(() => isForced && !slot && GetScheduleOrderTimingList());
-  useEffect(() => void fetchIfForced(), [reply]);
+  // A slot from an earlier visit to the checkout may be gone.
+  const isUnchecked = isScheduleOrder && slot !== '' && days.length === 0;
+  const fetchIfNeeded = useEffectEvent(
+    () => (isUnchecked || (isForced && !slot)) && GetScheduleOrderTimingList(),
+  );
+  useEffect(() => void fetchIfNeeded(), [reply]);
 
   return schedule;
 }

@@ -8,8 +8,15 @@ import {selectMobileDigits} from '@/store/country/market';
 import {useAppSelector} from '@/store/hooks';
 
 /** Who gets it from whom. The host keeps it, for the next visit too. */
-export type GiftCard = {From: string; To: string; CardMessage: string; mobile: string};
-export type GiftDetails = Omit<GiftCard, 'CardMessage'> & {email: string};
+export type GiftCard = {
+  From: string;
+  To: string;
+  CardMessage: string;
+  mobile: string;
+  email?: string;
+  hidesSender?: boolean;
+};
+export type GiftDetails = Pick<GiftCard, 'From' | 'To' | 'mobile'> & {email: string};
 export type Gift = ReturnType<typeof useGift>;
 
 type Host = {
@@ -27,24 +34,24 @@ export function useGift({isOffered, wrapsGifts = false, isYGGOrder = false, ...h
   const text = useText();
   const notice = useNotice();
   const {card} = host;
-  const {From, To, mobile} = card;
+  const {From, To, mobile, hidesSender = false} = card;
   const customer = useAppSelector(selectUserData);
   const digits = useAppSelector(selectMobileDigits);
   const [chosen, choose] = useState<boolean>();
-  const [typedEmail, setTypedEmail] = useState<string>();
-  const [hidesSender, setHidesSender] = useState(false);
   const [isEditing, setEditing] = useState(false);
 
   // A recipient from an earlier visit to the checkout is kept. The customer's own number is only
   // what an abandoned `isYGGOrder` has filled in.
   const hasRecipient = mobile.length >= digits && mobile !== customer?.mobile_number;
   const itsGift = isOffered && (chosen ?? (isYGGOrder || hasRecipient));
-  const email = typedEmail ?? (isYGGOrder ? (customer?.email_id ?? '') : '');
+  const email = isYGGOrder ? (card.email ?? customer?.email_id ?? '') : '';
   const details: GiftDetails = {From, To, mobile, email};
 
   const prefill = useEffectEvent(() => {
-    const name = customer?.customer_name?.trim() ?? '';
-    host.onChange({...card, From: name, To: name, mobile: customer?.mobile_number ?? ''});
+    if (!hasRecipient) {
+      const name = customer?.customer_name?.trim() ?? '';
+      host.onChange({...card, From: name, To: name, mobile: customer?.mobile_number ?? ''});
+    }
   });
   useEffect(() => {
     if (isYGGOrder) {
@@ -78,7 +85,7 @@ export function useGift({isOffered, wrapsGifts = false, isYGGOrder = false, ...h
       choose(index === 1);
       setEditing(index === 1 && !mobile);
     },
-    toggleAnonymous: () => setHidesSender(!hidesSender),
+    toggleAnonymous: () => host.onChange({...card, hidesSender: !hidesSender}),
     setMessage: (CardMessage: string) => host.onChange({...card, CardMessage}),
     confirmDetails: (given: GiftDetails) => {
       const fault =
@@ -88,8 +95,7 @@ export function useGift({isOffered, wrapsGifts = false, isYGGOrder = false, ...h
         return;
       }
       const names = {From: given.From.trim(), To: given.To.trim()};
-      host.onChange({...card, ...names, mobile: given.mobile});
-      setTypedEmail(given.email);
+      host.onChange({...card, ...names, mobile: given.mobile, email: given.email});
       choose(true);
       setEditing(false);
     },
