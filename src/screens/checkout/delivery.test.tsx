@@ -59,6 +59,9 @@ it('asks anew for a time that has passed while the customer was away', async () 
   openAgain();
   expect(await screen.findByRole('radio', {name: /^Schedule/})).toBeChecked();
   await waitFor(() => expect(screen.queryByText(/7:30 – 8:00 PM/)).toBeNull());
+  openAgain();
+  await screen.findByText('Choose a delivery time');
+  await waitFor(() => expect(screen.queryByText(/No times/)).toBeNull());
 });
 
 it('keeps a gift as it was written while the customer is away, its secret too', async () => {

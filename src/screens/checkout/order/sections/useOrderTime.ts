@@ -57,8 +57,8 @@ export function useOrderTime(cartLines: readonly VendorLine[]) {
     }
   }, [hasOffer, kept.isScheduleOrder, isScheduleOrder]);
 
-  // A slot from an earlier visit to the checkout may be gone.
-  const isUnchecked = isScheduleOrder && slot !== '' && days.length === 0;
+  // After an earlier visit to the checkout its slot may be gone, or none was chosen yet.
+  const isUnchecked = isScheduleOrder && days.length === 0;
   const fetchIfNeeded = useEffectEvent(
     () => (isUnchecked || (isForced && !slot)) && GetScheduleOrderTimingList(),
   );

@@ -50,7 +50,8 @@ export function useGift({isOffered, wrapsGifts = false, isYGGOrder = false, ...h
   const prefill = useEffectEvent(() => {
     if (!hasRecipient) {
       const name = customer?.customer_name?.trim() ?? '';
-      host.onChange({...card, From: name, To: name, mobile: customer?.mobile_number ?? ''});
+      const mobile = customer?.mobile_number ?? '';
+      host.onChange({...card, From: name, To: name, mobile, email: undefined});
     }
   });
   useEffect(() => {
