@@ -174,14 +174,17 @@ export const watchOtherTabs = (listener: () => void) =>
 /** Subjects begin with it: "hotel" of "hotel 3001, 4 to 6 March". */
 const kindOf = ({subjects: [name = '']}: Matter) => name.split(' ', 1)[0];
 
-/** Whether another payment, for the same kind of thing, is known to have paid for this booking. */
+/**
+ * Whether this booking is another payment's, for the same kind of thing: one that is known to have paid for it,
+ * or the last one that the back end has named it to.
+ */
 export const isOfOther = (doubt: Doubt, id: Id | undefined) =>
   known.some(
     one =>
       one.sentAt !== doubt.sentAt &&
-      one.paidAt !== undefined &&
       kindOf(one) === kindOf(doubt) &&
-      isSameId(one.id, id),
+      isSameId(one.id, id) &&
+      (one.paidAt !== undefined || one.sentAt > doubt.sentAt),
   );
 
 /** Tells of every change, by this tab or another. */

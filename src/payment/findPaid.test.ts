@@ -30,6 +30,7 @@ const paid = (id?: string) => expect.objectContaining({status: 'paid', id});
 
 it.each<[string, ReturnType<typeof find>, unknown]>([
   ['the booking that the answer named', find([row(3), row(2)], {id: '2'}, [3]), paid('2')],
+  ['it, by now for another day', find([row(2, 'Monday')], {id: '2'}, []), NOBODY_CAN_TELL],
   ['its end', find([row(2, 'Friday', 'cancelled')], {id: '2'}, []), {status: 'unpaid'}],
   ['a new one that fits', find([row(2, 'Friday'), row(1, 'Friday')], {}, [1]), paid('2')],
   ['one for another day', find([row(2, 'Monday')], {}, []), {status: 'unseen'}],
@@ -52,4 +53,12 @@ it('leaves a booking to the payment that is known to have made it', async () => 
   expect(about('boat 7, Friday')).toEqual({status: 'unseen'});
   // Their lists may count alike.
   expect(about('hotel 7, Friday')).toEqual(paid('2'));
+});
+
+it('knows a booking that was taken up for something else, though its id is the same', async () => {
+  const other = newDoubt({payer: '102', subjects: ['boat 9, Monday'], clue: {}});
+  await settleDoubt({...other, id: '5'}, true);
+  const about = (day: string) => find([row(5, day)], {id: '5', subjects: ['boat 9, Friday']}, []);
+  expect(about('Monday')).toEqual({status: 'unseen'});
+  expect(about('Friday')).toEqual(paid('5'));
 });

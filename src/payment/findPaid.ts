@@ -30,7 +30,9 @@ export function findPaid<Row>(
   doubt: Doubt,
   {rows, idOf, earlier, fits, isPaid = () => true, ticketUrlOf}: Sought<Row>,
 ): Finding {
-  const own = rows.find(row => isSameId(idOf(row), doubt.id));
+  const named = rows.find(row => isSameId(idOf(row), doubt.id));
+  // A booking that waited for its payment may have been taken up for something else.
+  const own = named && (fits(named) === true || !isOfOther(doubt, idOf(named))) ? named : undefined;
   if (own && isPaid(own) === false) {
     return {status: 'unpaid'};
   }
@@ -41,7 +43,9 @@ export function findPaid<Row>(
   const known = earlier?.filter(one => one !== '');
   const found = own ? [own] : newRowsOf(mayFit, idOf, known ?? []);
   const isSure = (row: Row) =>
-    row === own || (known !== undefined && (idOf(row) ?? '') !== '' && fits(row) === true);
+    row === own
+      ? fits(row) !== false
+      : known !== undefined && (idOf(row) ?? '') !== '' && fits(row) === true;
   const paid = found.find(row => isSure(row) && isPaid(row) === true);
   if (paid) {
     const id = idOf(paid);

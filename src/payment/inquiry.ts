@@ -30,6 +30,10 @@ export async function look(
   }
   try {
     const finding = await within(host().lookup.find(noted), LONGEST_LOOK);
+    // Only the back end's own no ends a doubt: a page that was closed may still be paid minutes later.
+    if (finding?.status === 'unpaid') {
+      await dropDoubt(noted);
+    }
     return finding?.status === 'unseen' && !isOpen(noted)
       ? {status: 'unpaid'}
       : (finding ?? {status: 'unseen'});
@@ -103,7 +107,6 @@ export function endingBy(outcome: Outcome, {text, waived}: Surroundings, found: 
     case 'paid':
       return {status: 'paid', paid: outcome, ...found};
     case 'unpaid': {
-      void dropDoubt(found.doubt);
       const notice = text(
         'payment_not_made',
         'Your payment did not go through. Nothing has been charged.',
@@ -129,11 +132,9 @@ export async function settleEarlier(around: Surroundings): Promise<Ending | unde
   for (const doubt of await inTheWay(around)) {
     around.attend(doubt);
     const found = await findOut(around, doubt);
-    if (found.status === 'unpaid') {
-      await dropDoubt(doubt);
-    } else if (found.status === 'again') {
+    if (found.status === 'again') {
       waived.add(doubt.sentAt);
-    } else {
+    } else if (found.status !== 'unpaid') {
       const message = text(
         'payment_earlier_found',
         'Your earlier payment went through. Nothing more has been charged.',

@@ -10,18 +10,3 @@ export function newRowsOf<Row>(rows: Row[], idOf: (row: Row) => Id | undefined, 
     return place < 0;
   });
 }
-
-/**
- * The row that a payment in doubt has added to a list, out of those that would fit it. Without the ids from
- * before the payment it throws, because a fitting row may be an old one.
- */
-export function newRowOf<Row>(
-  fitting: Row[],
-  idOf: (row: Row) => Id | undefined,
-  earlier?: Id[],
-): Row | undefined {
-  if (fitting.length > 0 && !earlier) {
-    throw new Error('What was found may be older than the payment.');
-  }
-  return newRowsOf(fitting, idOf, earlier ?? [])[0];
-}

@@ -17,6 +17,7 @@ import {
   closeDoubt,
   type Doubt,
   dropDoubt,
+  isOpen,
   keepDoubt,
   newDoubt,
   notePaid,
@@ -75,7 +76,9 @@ async function lastCheck(around: Surroundings, pressed: Payment, doubt: Doubt) {
     return failed({step: 'request'}, checkInternetError());
   }
   // Another tab may have begun to pay, or have paid, since this one has looked. Then it looks again.
-  const others = (await inTheWay(around)).filter(({sentAt}) => sentAt !== doubt.sentAt);
+  const others = (await inTheWay(around)).filter(
+    one => one.sentAt !== doubt.sentAt && (one.paidAt !== undefined || isOpen(one)),
+  );
   const again: Ending | undefined =
     others.length > 0 ? {status: 'unpaid', next: 'again'} : undefined;
   return reasonToStop(around, pressed) ?? again;

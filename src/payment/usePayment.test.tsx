@@ -300,6 +300,19 @@ it('does not take what was paid for before for a try that was refused since', as
   await waitFor(() => expect(onPaid.mock.calls).toMatchObject([['boat-7', {earlier: undefined}]]));
 });
 
+it('finds a payment whose page was closed, though another try was refused before it went through', async () => {
+  const {store, sent, shows, onPaid} = openHost([{status: 'refused', message: 'No money'}]);
+  const about = {payer: payerOf(store.getState()), subjects: ['boat 7'], clue: {}};
+  await act(() => keepDoubt({...newDoubt(about), openUntil: 0}));
+  pay();
+  await waitFor(() => expect(sent).toHaveLength(1));
+  await payIsBack();
+  shows({status: 'paid', id: 'boat-7'});
+  pay();
+  await waitFor(() => expect(onPaid).toHaveBeenCalledTimes(1));
+  expect(sent).toHaveLength(1);
+});
+
 it('does not charge again without a word for what the operator’s page has called paid', async () => {
   const {store, sent, shows, onPaid} = openHost([]);
   const about = {payer: payerOf(store.getState()), subjects: ['boat 7'], clue: {}};

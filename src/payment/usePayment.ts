@@ -15,15 +15,23 @@ import {useReadState} from '@/store/hooks';
 import {kindOf} from './amountDue';
 import {attempt} from './attempt';
 import {getOnlinePaymentMode, sharesOf} from './choice';
-import {amendDoubt, type Doubt, payerOf, settleDoubt, underWay} from './doubts';
+import {amendDoubt, type Doubt, isCostless, payerOf, settleDoubt, underWay} from './doubts';
 import {draftOf, type TypedCard} from './draft';
 import type {Ending} from './ending';
-import {Means, type PaymentFailure, type PaymentHost} from './types';
+import {type Lookup, Means, type PaymentFailure, type PaymentHost} from './types';
 import {useChoice} from './useChoice';
 import {useInDoubt} from './useInDoubt';
 import {useStage} from './useStage';
 
 type Tell = (message: string) => void;
+
+/** An answer that names no booking leaves it to whichever payment is looked for next. */
+async function noteBooking({find}: Lookup, doubt: Doubt) {
+  const found = await find(doubt).catch(() => undefined);
+  if (found?.status === 'paid' && found.id !== undefined) {
+    await amendDoubt(doubt, {id: found.id});
+  }
+}
 
 export type PaymentEngine = ReturnType<typeof usePayment>;
 
@@ -71,6 +79,9 @@ export function usePayment(host: PaymentHost) {
       const {road, doubt, isEarlier} = ending;
       const {id, ticketUrl, message} = ending.paid;
       void settleDoubt({...doubt, id}, isWatched);
+      if (id === undefined && !isCostless(doubt)) {
+        void noteBooking(lookup, doubt);
+      }
       const earlier = isEarlier ? doubt : undefined;
       pendingId.current = undefined;
       if (!isWatched) {

@@ -1,4 +1,4 @@
-import {type Doubt, newDoubt} from '@/payment/doubts';
+import {type Doubt, newDoubt, settleDoubt} from '@/payment/doubts';
 import type {OrderRow} from '@/records/orderList';
 
 import {findOrder} from './findOrder';
@@ -20,7 +20,7 @@ const errand = (id: number, order_status: number, service_type = 1) => ({
   service_type,
 });
 const doubt = (clue: Doubt['clue'], id?: string): Doubt => ({
-  ...newDoubt({payer: '102', subjects: [], clue: {vendorId: 7, ...clue}}),
+  ...newDoubt({payer: '102', subjects: [], clue: {vendorIds: [7], ...clue}}),
   id,
 });
 
@@ -33,7 +33,7 @@ it.each<[string, Doubt, OrderRow[], unknown]>([
   ['a paid errand', doubt({order_id: 2}), [errand(2, 4)], {status: 'paid', id: '2'}],
   [
     'a new parcel',
-    doubt({vendorId: undefined, service_type: 2, earlier: []}),
+    doubt({vendorIds: [], service_type: 2, earlier: []}),
     [row(4, 1), errand(3, 4), errand(2, 1, 2)],
     {status: 'paid', id: '2'},
   ],
@@ -55,10 +55,24 @@ it.each<[string, Doubt, OrderRow[], unknown]>([
   ],
   ['an old order that has moved up', doubt({earlier: [2]}), [row(1, 7, 5)], {status: 'unseen'}],
   ['only old orders', doubt({}), [row(1, 7, 5)], {status: 'unseen'}],
+  [
+    'the other shop’s order, when the first shop has cancelled its own',
+    doubt({vendorIds: [7, 8], earlier: []}, '2'),
+    [{...row(3, 1), vendor_id: 8}, row(2, 8)],
+    {status: 'paid', id: '3'},
+  ],
 ])('finds %s', (_, sought, rows, finding) => {
   expect(findOrder(rows, sought)).toEqual(finding);
 });
 
 it('cannot tell whether a recent order is the one, without the list from before', () => {
-  expect(() => findOrder([row(1, 7)], doubt({}))).toThrow('older');
+  expect(() => findOrder([row(1, 7)], doubt({}))).toThrow();
+});
+
+it('leaves an order to the payment that is known to have made it', async () => {
+  const parcel = {service_type: 2, earlier: []};
+  const other = newDoubt({payer: '102', subjects: ['parcel from home to work'], clue: {}});
+  await settleDoubt({...other, id: '2'}, true);
+  const sought = {...doubt(parcel), subjects: ['parcel from home to the beach']};
+  expect(findOrder([errand(2, 4, 2)], sought)).toEqual({status: 'unseen'});
 });

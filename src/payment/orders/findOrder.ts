@@ -1,27 +1,25 @@
 import {ORDER_STATUS, ServiceType} from '@/constants/enumerations';
 import {readDay} from '@/i18n/days';
 import type {Doubt} from '@/payment/doubts';
-import {newRowOf} from '@/payment/newRow';
+import {findPaid} from '@/payment/findPaid';
 import type {Finding} from '@/payment/types';
 import {type OrderRow, SHOP_ORDER} from '@/records/orderList';
-import {list, number, record} from '@/records/shape';
+import {isSameId, list, number, record} from '@/records/shape';
 import {paidLine} from '@/store/cart/paidLines';
 
 export const idOf = (row: OrderRow) => row.order_id ?? row.id;
 
 const REFUSED = -2;
 
-function findingOf({order_status: status, ...row}: OrderRow): Finding {
+/** Nothing for an order that waits for its payment page, which is listed below "placed". */
+function isPaid({order_status: status, service_type}: OrderRow) {
   // Shopping is listed while its offers are awaited; once paid for, it starts with the pick-up.
-  const isShopping = row.service_type === Number(ServiceType.BUY_AND_DELIVER);
+  const isShopping = service_type === Number(ServiceType.BUY_AND_DELIVER);
   const first = isShopping ? ORDER_STATUS.PICKED_UP : ORDER_STATUS.PLACED;
   if (status === REFUSED || status === Number(ORDER_STATUS.CANCELLED)) {
-    return {status: 'unpaid'};
+    return false;
   }
-  // An order that waits for its payment page is listed below "placed".
-  return status !== undefined && status >= Number(first)
-    ? {status: 'paid', id: String(idOf(row))}
-    : {status: 'unseen'};
+  return (status !== undefined && status >= Number(first)) || undefined;
 }
 
 /** More than the difference between two time zones. */
@@ -33,7 +31,8 @@ function isOlderThan({sentAt}: Doubt, {order_placement_date}: OrderRow) {
 }
 
 const orderClue = record({
-  vendorId: number,
+  /** Each shop gets an order of its own, under one payment. */
+  vendorIds: list(number),
   earlier: list(number),
   lines: list(paidLine),
   /** Of an errand, which has no vendor. */
@@ -45,26 +44,33 @@ const orderClue = record({
 /** The cart's lines that a payment in doubt was for; none if it was for no order. */
 export const linesIn = ({clue}: Doubt) => orderClue.read(clue)?.lines ?? [];
 
-/** By its id if the request was answered, else as a new order of its vendor. Lists may share their rows. */
+/** By its id if the request was answered, else as a new order of its vendors. */
 export function findOrder(rows: OrderRow[], doubt: Doubt): Finding {
-  const {vendorId, earlier, service_type = SHOP_ORDER, order_id} = orderClue.read(doubt.clue) ?? {};
+  const clue = orderClue.read(doubt.clue) ?? {};
+  const {vendorIds = [], earlier, service_type = SHOP_ORDER, order_id} = clue;
+  const settled = rows.filter(row => isPaid(row) !== undefined);
+  const mayBeIt = (row: OrderRow) =>
+    (row.service_type ?? SHOP_ORDER) === service_type &&
+    // An errand has no vendor, whatever its row says.
+    (service_type !== SHOP_ORDER || vendorIds.some(one => one === row.vendor_id)) &&
+    // The list is a page: an old order moves up into it when another leaves.
+    !isOlderThan(doubt, row);
+  const find = (id?: string) =>
+    findPaid(
+      {...doubt, id},
+      {
+        // Lists may share their rows.
+        rows: [...new Map(settled.map(row => [idOf(row), row])).values()],
+        idOf,
+        earlier,
+        // Where the id is known, it alone counts: the vendor's next order is another payment's.
+        fits: row => (id === undefined ? mayBeIt(row) : isSameId(idOf(row), id)),
+        isPaid,
+      },
+    );
   const id = doubt.id ?? order_id?.toString();
-  if (id) {
-    const own = rows.find(row => String(idOf(row)) === id);
-    return own ? findingOf(own) : {status: 'unseen'};
-  }
-  const fitting = rows.filter(
-    row =>
-      (row.service_type ?? SHOP_ORDER) === service_type &&
-      // An errand has no vendor, whatever its row says.
-      (service_type !== SHOP_ORDER || row.vendor_id === vendorId) &&
-      findingOf(row).status === 'paid' &&
-      // The list is a page: an old order moves up into it when another leaves.
-      !isOlderThan(doubt, row),
-  );
-  const each = fitting.filter(
-    (row, place) => fitting.findIndex(one => idOf(one) === idOf(row)) === place,
-  );
-  const found = newRowOf(each, idOf, earlier);
-  return found ? findingOf(found) : {status: 'unseen'};
+  const finding = find(id);
+  // The first shop may have cancelled its order, while the others' are on their way.
+  const others = finding.status === 'unpaid' && new Set(vendorIds).size > 1 && find();
+  return others && others.status === 'paid' ? others : finding;
 }

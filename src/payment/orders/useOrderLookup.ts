@@ -40,7 +40,7 @@ export function useOrderLookup(cartLines: CartProduct[], errand?: Errand): Looku
           CLUE_MS,
         ));
       return {
-        vendorId: cartLines[0]?.vendor_id,
+        vendorIds: cartLines.map(line => line.vendor_id),
         earlier: rows?.map(idOf),
         lines: paidLinesOf(cartLines),
         service_type: errand?.service_type,

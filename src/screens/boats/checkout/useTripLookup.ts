@@ -2,13 +2,13 @@ import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import {findPaid} from '@/payment/findPaid';
 import type {Lookup} from '@/payment/types';
+import {useRowsBefore} from '@/payment/useRowsBefore';
 import type {BoatBooking} from '@/records/boat';
 import {id, list, record, text} from '@/records/shape';
 import {startOf} from '@/screens/boats/bookings/formatBookingInfo';
 import {getBoatsBookings} from '@/store/boats/boatRequests';
 import type {SelectedBoat, SelectedPackage} from '@/store/boats/boatsSlice';
 import {useAppDispatch} from '@/store/hooks';
-import {within} from '@/utils/within';
 
 const idOf = (booking: BoatBooking) => booking.id;
 
@@ -19,28 +19,24 @@ function momentOf(trip: {date?: string; time?: string}) {
 
 const tripClue = record({start: text, earlier: list(id)});
 
-const CLUE_MS = 5000;
-
 /** Finds a trip in doubt as a new one for the same day and time: nobody sails on two boats at once. */
 export function useTripLookup({boat, trip}: {boat: SelectedBoat; trip: SelectedPackage}): Lookup {
   const words = useText();
   const go = useGo();
   const dispatch = useAppDispatch();
   const start = `${trip.date} ${trip.time}`;
-  async function loadTrips() {
-    const trips = await dispatch(getBoatsBookings({type: 'incoming'})).unwrap();
+  async function loadTrips(signal?: AbortSignal) {
+    const trips = await dispatch(getBoatsBookings({type: 'incoming'}, {signal})).unwrap();
     if (!trips.isListed) {
       throw new Error('A reply without a list does not say that there is no trip.');
     }
     return trips.list;
   }
+  const readBefore = useRowsBefore(loadTrips);
   return {
     subjects: [`boat ${boat.slug}, ${start}`],
     async clue() {
-      const known = await within(
-        loadTrips().catch(() => undefined),
-        CLUE_MS,
-      );
+      const known = await readBefore();
       return {start: momentOf(trip), earlier: known?.map(idOf)};
     },
     async find(doubt) {

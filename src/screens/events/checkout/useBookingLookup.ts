@@ -2,37 +2,33 @@ import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import {findPaid} from '@/payment/findPaid';
 import type {Lookup} from '@/payment/types';
+import {useRowsBefore} from '@/payment/useRowsBefore';
 import type {BookedEvent, EventOrder} from '@/records/event';
 import {type Id, id, list, record, text} from '@/records/shape';
 import {paidSubjects} from '@/store/events/eventBookingDetailsSlice';
 import {ticketBookingsAction} from '@/store/events/eventRequests';
 import {useAppDispatch} from '@/store/hooks';
-import {within} from '@/utils/within';
 
 const idOf = ({order_id}: EventOrder) => order_id;
 const bookingClue = record({event: text, moment: text, earlier: list(id)});
-
-const CLUE_MS = 5000;
 
 /** Finds a booking in doubt as a new one for the same event at the same time. */
 export function useBookingLookup(event: BookedEvent, slot_id: Id | null): Lookup {
   const words = useText();
   const go = useGo();
   const dispatch = useAppDispatch();
-  async function loadBookings() {
-    const groups = await dispatch(ticketBookingsAction(undefined)).unwrap();
+  async function loadBookings(signal?: AbortSignal) {
+    const groups = await dispatch(ticketBookingsAction(undefined, {signal})).unwrap();
     if (!Object.values(groups).some(Boolean)) {
       throw new Error('The answer says nothing of any booking');
     }
     return groups.active_events?.items ?? [];
   }
+  const readBefore = useRowsBefore(loadBookings);
   return {
     subjects: paidSubjects(slot_id),
     async clue() {
-      const known = await within(
-        loadBookings().catch(() => undefined),
-        CLUE_MS,
-      );
+      const known = await readBefore();
       const {title, event_date_time: moment} = event;
       return {event: title, moment, earlier: known?.map(row => idOf(row) ?? '')};
     },

@@ -5,13 +5,13 @@ import {useText} from '@/hooks/useText';
 import {readDay} from '@/i18n/days';
 import {findPaid} from '@/payment/findPaid';
 import type {Lookup} from '@/payment/types';
+import {useRowsBefore} from '@/payment/useRowsBefore';
 import type {FlightBooking, FlightOffer, Leg} from '@/records/flight';
 import {id, list, type Read, record, text} from '@/records/shape';
 import {legsOf} from '@/screens/flights/bookings/itineraryRows';
 import {getFlightBookingsAction} from '@/store/flights/flightRequests';
 import {bookingIdOf, selectFlightsState} from '@/store/flights/flightsSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
-import {within} from '@/utils/within';
 
 type Trip = {itinerary?: Pick<FlightOffer['itinerary'], 'segments'>};
 
@@ -60,8 +60,6 @@ function fitsWays(booking: FlightBooking, sought: Way[] = []): boolean | undefin
 const PAID: Record<string, boolean> = {confirmed: true, completed: true, cancelled: false};
 const isPaid = ({status = ''}: FlightBooking) => PAID[status.toLowerCase()];
 
-const CLUE_MS = 5000;
-
 /** Finds a booking in doubt as a new one for the same flights. */
 export function useFlightLookup(flight: Trip): Lookup {
   const words = useText();
@@ -72,29 +70,23 @@ export function useFlightLookup(flight: Trip): Lookup {
   const ways = (flight.itinerary?.segments ?? []).map((leg, at) =>
     wayOf(leg, at === 0 ? startDate : endDate),
   );
-  const askBookings = () => dispatch(getFlightBookingsAction({page: 1}));
-  const bookingsIn = async (asked: ReturnType<typeof askBookings>) =>
-    (await asked.unwrap()).data.bookings;
+  const loadBookings = async (signal?: AbortSignal) =>
+    (await dispatch(getFlightBookingsAction({page: 1}, {signal})).unwrap()).data.bookings;
+  const readBefore = useRowsBefore(loadBookings);
   return {
     // Nobody is on two planes at once.
     subjects: [
       `flight ${ways.map(({day, from, to, time}) => `${day} ${from}-${to} ${time}`).join(', ')}`,
     ],
     async clue() {
-      const asked = askBookings();
-      const known = await within(
-        bookingsIn(asked).catch(() => undefined),
-        CLUE_MS,
-      );
-      // A later answer would take the new booking out of the list again.
-      asked.abort();
+      const known = await readBefore();
       // One that still waits may be what this payment is for. Without a status it does not say so.
       return {ways, earlier: known?.filter(one => !one.status || isPaid(one)).map(bookingIdOf)};
     },
     async find(doubt) {
       const sought = flightClue.read(doubt.clue);
       return findPaid(doubt, {
-        rows: await bookingsIn(askBookings()),
+        rows: await loadBookings(),
         idOf: bookingIdOf,
         earlier: sought?.earlier,
         fits: booking => fitsWays(booking, sought?.ways),
