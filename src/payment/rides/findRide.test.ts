@@ -9,6 +9,11 @@ const inState = (progress: string) => ({status: {progress}});
 it.each([
   ['the priced ride, under way', {activeTrips: [{id: 501, ...inState('accepted')}]}, 'paid'],
   [
+    'it, by now at another fare',
+    {activeTrips: [{id: 501, totalFare: 30, ...inState('accepted')}]},
+    'paid',
+  ],
+  [
     'a new one at its price',
     {activeTrips: [{id: 8, totalFare: '25.00', ...inState('created')}]},
     'paid',

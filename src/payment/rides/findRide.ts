@@ -32,8 +32,10 @@ export function findRide({activeTrips, completedTrips = []}: RidesHistory, doubt
       rows: own ? [own] : (activeTrips ?? []),
       idOf,
       earlier,
-      fits: ({totalFare}) =>
-        totalFare === undefined ? undefined : cents(totalFare) === cents(fare),
+      // The fare of a ride that is under way may have changed since it was priced.
+      fits: ride =>
+        ride === own ||
+        (ride.totalFare === undefined ? undefined : cents(ride.totalFare) === cents(fare)),
       isPaid(ride) {
         const progress = ride.status?.progress;
         if (hasEnded(progress) || completedTrips.includes(ride)) {
