@@ -325,7 +325,7 @@ const hotelBookingSlice = createSlice({
         ({checkInDate}) => checkInDate >= first,
       );
       if (state.checkInDate < first) {
-        Object.assign(state, defaultStay());
+        Object.assign(state, defaultStay(), {correlationId: null});
       }
     },
 

@@ -2,13 +2,18 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {View} from 'react-native';
 
 import {renderOnScreen} from '@test/renderOnScreen';
+import {sentTo} from '@test/requests';
 
+import {addDays, today} from '@/i18n/days';
 import {hotel, type Hotel} from '@/records/hotel';
 import {languageKeys} from '@/records/startup';
 import {
   callRoomApi,
   hotelSelected,
   selectHotelBooking,
+  setCheckInDate,
+  setCheckOutDate,
+  setCorrelationId,
   setTempCheckInDate,
   setTempCheckOutDate,
 } from '@/store/hotelBooking/hotelBookingSlice';
@@ -58,4 +63,19 @@ it('keeps the price of a stay whose days were chosen anew, but are the same', as
   fireEvent.press(await screen.findByText('Search'));
   await screen.findByText('4 Room Options');
   expect(booking().firstRoomPrice).toBe(price);
+});
+
+it('sells tonight when the search is of yesterday', async () => {
+  const {store, redraw} = renderOnScreen(<View />);
+  act(() => {
+    store.dispatch(setCheckInDate(addDays(today(), -1)));
+    store.dispatch(setCheckOutDate(today()));
+    store.dispatch(setCorrelationId('yesterday'));
+    store.dispatch(hotelSelected(inn));
+    store.dispatch(callRoomApi(true));
+  });
+  redraw(<HotelPage hotel={inn} />);
+  await screen.findByText('4 Room Options');
+  const tonight = {checkInDate: today(), checkOutDate: addDays(today(), 1), correlationId: null};
+  expect(sentTo('3001/rooms')).toMatchObject([tonight]);
 });

@@ -4,12 +4,14 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {randomUuid} from '@/device/crypto/uuid';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useNotice} from '@/hooks/useNotice';
+import {today} from '@/i18n/days';
 import type {RoomGroup} from '@/records/hotel';
 import {defaultErrorText} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {RoomsListApi} from '@/store/hotelBooking/hotelBookingRequests';
 import {
+  clearPastSearches,
   hotelIdOf,
   roomApiToken,
   selectHotelBooking,
@@ -54,6 +56,11 @@ export function useRooms() {
   }
 
   const fetchRooms = useEffectEvent((signal: AbortSignal) => {
+    // Of a list left open overnight. The new stay asks by itself.
+    if (checkInDate < today()) {
+      dispatch(clearPastSearches());
+      return;
+    }
     const ifWanted =
       <Outcome>(settle: (outcome: Outcome) => void) =>
       (outcome: Outcome) => {
