@@ -237,7 +237,7 @@ export type PearlParams = {
 
 export type ShoppingListParams = {
   ShoppingListLanding: undefined;
-  ShoppingListVendorSelection: {method?: () => void} | undefined;
+  ShoppingListVendorSelection: {method?: (vendorId: number) => void} | undefined;
   ShoppingListNote: undefined;
   ShoppingListResults: undefined;
   ShoppingListViewSaved: ({id: Id} | {enc_id: string}) & {from?: string};

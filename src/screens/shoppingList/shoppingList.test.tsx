@@ -121,6 +121,21 @@ it('saves a typed list as a new one, though another was looked at before', async
   ]);
 });
 
+it('searches lines that are not saved yet at the next shop', async () => {
+  await open({}, 101);
+  for (const shop of ['Fresh Basket', 'Daily Pantry']) {
+    await press('Type');
+    await press(shop);
+    if (shop === 'Fresh Basket') {
+      await enter('milk');
+      await goBack();
+    }
+  }
+  await press('Find Products');
+  await screen.findAllByRole('button', {name: /^Add to basket, .*Milk/});
+  expect(sentTo('search/products').map(({vendor_id}) => vendor_id)).toEqual([5001, 5008]);
+});
+
 it('adds to a saved list at that list’s vendor, and shows it anew', async () => {
   await open({});
   await press(/^Friday barbecue/);

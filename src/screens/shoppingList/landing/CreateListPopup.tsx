@@ -18,7 +18,9 @@ import {
   useShoppingListContext,
 } from '@/screens/shoppingList/ShoppingListContext';
 import {useListEvents} from '@/screens/shoppingList/useListEvents';
-import {useAppDispatch} from '@/store/hooks';
+import {useAppDispatch, useReadState} from '@/store/hooks';
+import {addKeywordAndSearchProducts} from '@/store/shoppingList/keywordSearch';
+import {selectInViewShoppingList, selectKeywords} from '@/store/shoppingList/selectors';
 import {clearAll} from '@/store/shoppingList/shoppingListSlice';
 import {SCREEN_HEIGHT} from '@/utils/sizing';
 
@@ -36,6 +38,7 @@ const ART = SCREEN_HEIGHT < 640 ? {size: 120, top: layout.s} : {size: 185, top: 
 export function CreateListPopup({isShown}: {isShown: boolean}) {
   const text = useText();
   const dispatch = useAppDispatch();
+  const readState = useReadState();
   const navigation = useNavigation();
   const gate = useSignInGate();
   const record = useListEvents();
@@ -51,10 +54,14 @@ export function CreateListPopup({isShown}: {isShown: boolean}) {
     {method: 'reorder', icon: 'restart-line', label: text('reorder', 'Reorder')},
   ] as const;
 
-  function run(method: InputMethod) {
+  function run(method: InputMethod, vendor_id: number) {
     record('shopping_list_input_method_selected', {method, is_locked: false});
+    const unsaved = selectInViewShoppingList(readState()) ? [] : selectKeywords(readState());
     // Otherwise the picks would be added to the list that was looked at before.
     dispatch(clearAll());
+    for (const search of unsaved) {
+      void dispatch(addKeywordAndSearchProducts({search, vendor_id}));
+    }
     setFocusedKeywordIndex(FOCUSED_KEYWORD_INDEX);
     if (method === 'type') {
       navigation.navigate('ShoppingListNote');
@@ -71,9 +78,11 @@ export function CreateListPopup({isShown}: {isShown: boolean}) {
     }
     if (initialVendorId) {
       setVendorId(initialVendorId);
-      run(method);
+      run(method, initialVendorId);
     } else {
-      navigation.navigate('ShoppingListVendorSelection', {method: () => run(method)});
+      navigation.navigate('ShoppingListVendorSelection', {
+        method: vendorId => run(method, vendorId),
+      });
     }
   }
 

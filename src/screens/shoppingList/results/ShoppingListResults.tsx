@@ -21,7 +21,12 @@ import {useShoppingList} from '@/screens/shoppingList/useShoppingList';
 import {ProgressCart} from '@/shop/cart/ProgressCart';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {addKeywordAndSearchProducts} from '@/store/shoppingList/keywordSearch';
-import {selectAllResults, selectIsFetching, selectTotal} from '@/store/shoppingList/selectors';
+import {
+  selectAllResults,
+  selectAreListsStale,
+  selectIsFetching,
+  selectTotal,
+} from '@/store/shoppingList/selectors';
 
 import {ResultSection} from './ResultSection';
 
@@ -36,6 +41,8 @@ export default function ShoppingListResults() {
   const {vendorId, setFocusedKeywordIndex} = useShoppingListContext();
   const sections = useAppSelector(selectAllResults);
   const hasPicks = useAppSelector(state => selectTotal(state) > 0);
+  /** Saving empties the results while the saved list is still opening. */
+  const isSaved = useAppSelector(selectAreListsStale) && isSaveFeatureEnabled;
   const isAdding = useAppSelector(selectIsFetching);
   const {saveListPopUpRef, onSave, onUpdate, listId, ...picking} = useShoppingList();
   const {vendor, stripRoom, complete, handleOnIncrement} = useListVendor(
@@ -87,7 +94,9 @@ export default function ShoppingListResults() {
         keyExtractor={({id}) => id}
         contentContainerStyle={{paddingBottom: (isSaveFeatureEnabled ? 168 : 128) + stripRoom}}
         ListEmptyComponent={
-          <EmptyLine>{text('lists_empty', 'There is nothing on this list yet')}</EmptyLine>
+          isSaved ? null : (
+            <EmptyLine>{text('lists_empty', 'There is nothing on this list yet')}</EmptyLine>
+          )
         }
         renderItem={({item: {id, results, hasFailed}, index}) => (
           <>

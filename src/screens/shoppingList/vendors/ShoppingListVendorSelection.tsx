@@ -37,7 +37,7 @@ export default function ShoppingListVendorSelection() {
     AnalyticService.recordEvent('shopping_list_vendor_selected', null, {vendor_id});
     setVendorId(vendor_id);
     navigation.navigate('ShoppingListLanding');
-    params?.method?.();
+    params?.method?.(vendor_id);
   }
 
   const nobody = <EmptyLine>{text('no_vendors_found', 'No vendors found')}</EmptyLine>;
