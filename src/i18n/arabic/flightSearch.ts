@@ -5,6 +5,7 @@ export const flightSearch = {
   flights_my_bookings: 'حجوزاتي',
   flights_swap: 'تبديل المغادرة والوجهة',
   flights_popular_destinations: 'وجهات شائعة',
+  flights_two_stops: 'توقفان',
   flights_cheapest: 'الأرخص',
   flights_fastest: 'الأسرع',
   flights_optimal: 'الخيار الأنسب',

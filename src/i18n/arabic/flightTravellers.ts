@@ -14,6 +14,7 @@ export const flightTravellers = {
   flights_children: 'الأطفال',
   flights_infants: 'الرضّع',
   flights_one_traveller: 'مسافر واحد',
+  flights_two_travellers: 'مسافران',
   flights_travellers: 'مسافرين',
   flights_edit_search: 'تعديل البحث',
   flights_search_again: 'ابحث من جديد',

@@ -6,5 +6,6 @@ export const hotelBookings = {
   hotel_bed_DoubleBed: 'سرير مزدوج',
   hotel_bed_SingleBed: 'سرير مفرد',
   hotel_years: 'سنوات',
+  hotel_two_properties: 'فندقان',
   hotel_no_booking: 'افتح الحجز من قائمة حجوزاتك.',
 };

@@ -8,6 +8,7 @@ export const hotelRooms = {
   hotel_room_two: 'غرفتان',
   hotel_room_few: '[COUNT] غرف',
   hotel_room_many: '[COUNT] غرفة',
+  hotel_two_room_options: 'خياران للغرف',
   hotel_guest_one: 'نزيل واحد',
   hotel_guest_two: 'نزيلان',
   hotel_guest_few: '[COUNT] نزلاء',

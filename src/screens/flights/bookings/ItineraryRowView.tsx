@@ -2,10 +2,11 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
-import {useText} from '@/hooks/useText';
 import type {BookedEnd} from '@/records/flight';
+import {FlightLine} from '@/screens/flights/pieces/FlightLine';
 import {AirlineLogo} from '@/screens/flights/shared/AirlineLogo';
 import {Ends} from '@/screens/flights/shared/Ends';
+import {useStopsText} from '@/screens/flights/shared/useStopsText';
 import {wp} from '@/utils/sizing';
 
 import type {ItineraryRow} from './itineraryRows';
@@ -23,12 +24,10 @@ const End = ({end, isLast}: {end: BookedEnd; isLast?: true}) => (
 
 /** One way of a booked trip in a line, below its flight number. */
 export function ItineraryRowView({row}: {row: ItineraryRow}) {
-  const text = useText();
+  const stopsText = useStopsText();
   const {departure, arrival, duration, stops, airline, flightNumber} = row;
-  const stopsText =
-    typeof stops === 'number' && stops > 0
-      ? `${stops} ${stops > 1 ? text('flights_stops', 'stops') : text('flights_stop', 'stop')}`
-      : stops || text('flights_direct', 'Direct');
+  const stopsWords =
+    typeof stops === 'number' ? stopsText({stops}) : stops || stopsText({stops: 0});
   return (
     <View style={styles.way}>
       {flightNumber ? (
@@ -40,11 +39,11 @@ export function ItineraryRowView({row}: {row: ItineraryRow}) {
         <AirlineLogo logoUrl={airline.logo_url} code={airline.code?.slice(0, 2)} side={24} />
         <Ends first={<End end={departure} />} last={<End isLast end={arrival} />}>
           <View style={styles.centre}>
-            <View style={styles.line} />
+            <FlightLine />
             <CustomText type="P3" line={2} textAlign="center" color={colors.TextUnselected}>
-              {`${duration || 'X'} • ${stopsText}`}
+              {`${duration || 'X'} • ${stopsWords}`}
             </CustomText>
-            <View style={styles.line} />
+            <FlightLine isLast />
           </View>
         </Ends>
       </View>
@@ -56,7 +55,6 @@ const styles = StyleSheet.create({
   way: {gap: wp(4)},
   row: {flexDirection: 'row', alignItems: 'center', gap: wp(8)},
   centre: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: wp(6)},
-  line: {flex: 1, minWidth: wp(8), height: 1, backgroundColor: colors.border},
   first: {alignItems: 'flex-start'},
   last: {alignItems: 'flex-end'},
 });

@@ -3,13 +3,12 @@ import {StyleSheet, View} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
+import {FlightLine} from '@/screens/flights/pieces/FlightLine';
 import {AirlineLogo} from '@/screens/flights/shared/AirlineLogo';
 import {Ends, LEFT, RIGHT} from '@/screens/flights/shared/Ends';
 import {hp, wp} from '@/utils/sizing';
 
 import type {Block} from './shownFlight';
-
-const Line = () => <View style={styles.line} />;
 
 type CellProps = {align: 'left' | 'right'; line?: number; children?: string};
 
@@ -41,9 +40,9 @@ export function FlightBlock({dep, arr, airlineData, cabinData, duration, aircraf
   return (
     <View style={styles.block}>
       <Ends first={time(dep)} last={time(arr)}>
-        <Line />
+        <FlightLine />
         <AirlineLogo size={36} logoUrl={airlineData.logo_url} code={airlineData.code} />
-        <Line />
+        <FlightLine isLast />
       </Ends>
       <Ends first={code(dep)} last={code(arr)}>
         <CustomText type="P3" line={1} color={colors.TextUnselected}>
@@ -78,7 +77,6 @@ export function FlightBlock({dep, arr, airlineData, cabinData, duration, aircraf
 
 const styles = StyleSheet.create({
   block: {gap: hp(6)},
-  line: {flex: 1, height: 1, backgroundColor: colors.border},
   cell: {flex: 1},
   craft: {
     flexDirection: 'row',

@@ -10,6 +10,7 @@ import {inOrder} from '@/i18n/bidi';
 import {dayText} from '@/i18n/days';
 import type {FlightStop, Leg} from '@/records/flight';
 import {type Block, blocksOf} from '@/screens/flights/details/shownFlight';
+import {FlightLine} from '@/screens/flights/pieces/FlightLine';
 import {AirlineLogo} from '@/screens/flights/shared/AirlineLogo';
 import {Ends, LEFT, RIGHT} from '@/screens/flights/shared/Ends';
 import {useStopsText} from '@/screens/flights/shared/useStopsText';
@@ -59,9 +60,9 @@ const FlightBlock = ({
         </CustomText>
       )}
       <Ends first={time(dep)} last={time(arr)}>
-        <View style={styles.line} />
+        <FlightLine />
         <AirlineLogo logoUrl={airlineData.logo_url} code={airlineData.code} size={36} />
-        <View style={styles.line} />
+        <FlightLine isLast />
       </Ends>
       <Ends first={code(dep)} last={code(arr)}>
         <CustomText type="P3" color={colors.TextUnselected}>
@@ -123,7 +124,6 @@ export function FlightSegmentCard({leg, isReturn, searchedDay}: Props) {
 
 const styles = StyleSheet.create({
   block: {gap: wp(6)},
-  line: {flex: 1, height: 1, backgroundColor: colors.border},
   name: {flex: 1},
   between: {
     flexDirection: 'row',

@@ -9,6 +9,7 @@ import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import {listed} from '@/i18n/bidi';
 import {dayText, today} from '@/i18n/days';
+import {counted} from '@/i18n/timeUnits';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {
   isRouteSearch,
@@ -90,11 +91,12 @@ export function RecentSearches({finish}: Props) {
       flightClass === 'Economy'
         ? text('flights_economy', 'Economy')
         : text('flights_business_first_class', 'Business');
-    const people =
-      count === 1
-        ? text('flights_passenger', 'Passenger').toLowerCase()
-        : text('flights_passengers', 'passengers');
-    const party = listed([`${count} ${people}`, cabin]);
+    const people = counted(count, {
+      one: text('flights_passenger', 'Passenger').toLowerCase(),
+      two: text('flights_two_travellers', ''),
+      many: text('flights_passengers', 'passengers'),
+    });
+    const party = listed([people, cabin]);
     return `${formatDateForDisplay(date)} - ${party}`;
   };
 

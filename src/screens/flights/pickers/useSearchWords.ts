@@ -1,5 +1,6 @@
 import {useText} from '@/hooks/useText';
 import {dayText} from '@/i18n/days';
+import {counted} from '@/i18n/timeUnits';
 import type {FlightLocation} from '@/records/flight';
 import type {FlightsState} from '@/store/flights/flightsSlice';
 
@@ -17,10 +18,11 @@ export function useSearchWords() {
       [startDate, endDate].flatMap(day => (day ? dayText(day, 'ddd D MMM') : [])).join(' - '),
     travellersOf: ({passengers, flightClass}: Pick<FlightsState, 'passengers' | 'flightClass'>) => {
       const count = countOf(passengers);
+      const many = text('flights_travellers', 'travellers');
       return [
         count === 1
           ? text('flights_one_traveller', '1 traveller')
-          : `${count} ${text('flights_travellers', 'travellers')}`,
+          : counted(count, {one: many, two: text('flights_two_travellers', ''), many}),
         flightClass === 'Economy'
           ? text('flights_economy', 'Economy')
           : text('flights_business_first_class', 'Business'),

@@ -8,13 +8,13 @@ import {Ends} from '@/screens/flights/shared/Ends';
 import {useStopsText} from '@/screens/flights/shared/useStopsText';
 import {wp} from '@/utils/sizing';
 
+import {FlightLine} from './FlightLine';
+
 type Props = {
   leg: Leg;
   /** Tells what the leg leaves out. */
   summary?: FlightOffer['summary'];
 };
-
-const DurationLine = () => <View style={styles.line} />;
 
 const End = ({time, airport, isLast}: {time: string; airport: string; isLast?: true}) => (
   <View style={isLast ? styles.last : styles.first}>
@@ -44,11 +44,11 @@ export function LegRow({leg, summary}: Props) {
         first={<End time={departure.time} airport={departure.airport} />}
         last={<End isLast time={arrival.time} airport={arrival.airport} />}>
         <View style={styles.centre}>
-          <DurationLine />
+          <FlightLine />
           <CustomText type="P4" line={2} textAlign="center" color={colors.TextUnselected}>
             {`${duration} • ${stopsText(leg, summary?.stop_count)}`}
           </CustomText>
-          <DurationLine />
+          <FlightLine isLast />
         </View>
       </Ends>
     </View>
@@ -59,7 +59,6 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: wp(8)},
   airline: {alignItems: 'center', gap: 4, width: wp(52)},
   centre: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: wp(6)},
-  line: {flex: 1, minWidth: wp(8), height: 1, backgroundColor: colors.border},
   first: {alignItems: 'flex-start'},
   last: {alignItems: 'flex-end'},
 });

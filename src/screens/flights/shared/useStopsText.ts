@@ -1,4 +1,5 @@
 import {useText} from '@/hooks/useText';
+import {counted} from '@/i18n/timeUnits';
 import type {Leg} from '@/records/flight';
 
 /** Where nobody has counted them: the changes of plane, or the one stop. */
@@ -12,6 +13,10 @@ export function useStopsText() {
     const stops = leg.stops_count ?? leg.stop_count ?? leg.stops ?? stopsOfOffer ?? stopsIn(leg);
     return stops === 0
       ? text('flights_direct', 'Direct')
-      : `${stops} ${stops > 1 ? text('flights_stops', 'stops') : text('flights_stop', 'stop')}`;
+      : counted(stops, {
+          one: text('flights_stop', 'stop'),
+          two: text('flights_two_stops', ''),
+          many: text('flights_stops', 'stops'),
+        });
   };
 }

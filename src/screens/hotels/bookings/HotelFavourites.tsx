@@ -43,7 +43,8 @@ export default function HotelFavourites() {
               {load.status === 'failed' && <RetryRow {...load} />}
               <View style={styles.count}>
                 <CustomText type="P2" textAlign="center" color={colors.TextUnselected}>
-                  {`${formatNumber(favouriteList.length)} ${text('properties', 'properties')}`}
+                  {(favouriteList.length === 2 && text('hotel_two_properties', '')) ||
+                    `${formatNumber(favouriteList.length)} ${text('properties', 'properties')}`}
                 </CustomText>
               </View>
             </>

@@ -84,7 +84,8 @@ export function RoomsHeading({isLoading, count, onRetry}: HeadingProps) {
       accessibilityRole="header"
       color={colors.TextSelected}
       style={styles.heading}>
-      {`${count} ${text('room_options', 'Room Options')}`}
+      {(count === 2 && text('hotel_two_room_options', '')) ||
+        `${count} ${text('room_options', 'Room Options')}`}
     </CustomText>
   );
 }
