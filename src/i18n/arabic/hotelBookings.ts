@@ -7,5 +7,9 @@ export const hotelBookings = {
   hotel_bed_SingleBed: 'سرير مفرد',
   hotel_years: 'سنوات',
   hotel_two_properties: 'فندقان',
+  hotel_two_adults: 'بالغان',
+  hotel_adults: 'بالغين',
+  hotel_two_children: 'طفلان',
+  hotel_children: 'أطفال',
   hotel_no_booking: 'افتح الحجز من قائمة حجوزاتك.',
 };

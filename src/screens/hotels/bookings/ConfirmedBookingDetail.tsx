@@ -7,6 +7,7 @@ import {useText} from '@/hooks/useText';
 import {listed} from '@/i18n/bidi';
 import {formatDateTime} from '@/i18n/dates';
 import {nightsBetween, readDay} from '@/i18n/days';
+import {counted} from '@/i18n/timeUnits';
 import {hotel, type HotelBooking} from '@/records/hotel';
 import {HotelItem} from '@/screens/hotels/list/HotelItem';
 import {useStayWords} from '@/screens/hotels/rooms/useStayWords';
@@ -19,7 +20,7 @@ const LONG_DATE = 'ddd, MMM DD, YYYY';
 /** The hotel, the state of the booking, the stay and its guests. */
 export function ConfirmedBookingDetail({booking}: {booking: HotelBooking}) {
   const text = useText();
-  const {counted} = useStayWords();
+  const stayWords = useStayWords();
   const card = hotel.read({
     id: booking.bookingId,
     name: booking.hotelName,
@@ -31,7 +32,7 @@ export function ConfirmedBookingDetail({booking}: {booking: HotelBooking}) {
   const [arrival, departure] = [readDay(booking.checkInDate), readDay(booking.checkOutDate)];
   const dates =
     arrival && departure
-      ? `${formatDateTime(arrival, LONG_DATE)} - ${formatDateTime(departure, LONG_DATE)} (${counted('night', nightsBetween(arrival, departure))})`
+      ? `${formatDateTime(arrival, LONG_DATE)} - ${formatDateTime(departure, LONG_DATE)} (${stayWords.counted('night', nightsBetween(arrival, departure))})`
       : '';
   const guests = booking.rooms.flatMap(room => room.guests);
 
@@ -46,9 +47,19 @@ export function ConfirmedBookingDetail({booking}: {booking: HotelBooking}) {
         : '';
     const children =
       party.numOfChildren > 0
-        ? `${party.numOfChildren} ${party.numOfChildren === 1 ? text('child', 'child') : text('children', 'children')}${ages}`
+        ? counted(party.numOfChildren, {
+            one: text('child', 'child'),
+            two: text('hotel_two_children', ''),
+            many: text('hotel_children', text('children', 'children')),
+          }) + ages
         : '';
-    return `${text('room', 'Room')} ${index + 1}: ${listed([`${party.numOfAdults} ${text('adult', 'adult')}`, children])}`;
+    const adult = text('adult', 'adult');
+    const adults = counted(party.numOfAdults, {
+      one: adult,
+      two: text('hotel_two_adults', ''),
+      many: text('hotel_adults', adult),
+    });
+    return `${text('room', 'Room')} ${index + 1}: ${listed([adults, children])}`;
   };
 
   return (
