@@ -1,5 +1,5 @@
 import {type ReactNode, useState} from 'react';
-import {Keyboard, Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CustomText} from '@/components/CustomText';
@@ -8,6 +8,7 @@ import {Sheet} from '@/components/Sheet';
 import {SheetList} from '@/components/sheet/SheetList';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
+import {closeKeyboard} from '@/device/keys';
 import {useText} from '@/hooks/useText';
 import {searchable} from '@/utils/searchable';
 import {hp, SCREEN_HEIGHT, wp} from '@/utils/sizing';
@@ -112,7 +113,7 @@ export function PickerSheet<Item extends Option>({
           keyExtractor={({key}) => String(key)}
           renderItem={({item}) => renderRow(item)}
           estimatedItemSize={hp(56)}
-          onScrollBeginDrag={Keyboard.dismiss}
+          onScrollBeginDrag={closeKeyboard}
           ListEmptyComponent={
             <CustomText color={colors.TextUnselected} textAlign="center" style={styles.nothing}>
               {nothingFound ?? text('nothing_found', 'Nothing found')}

@@ -1,4 +1,4 @@
-import {Keyboard} from 'react-native';
+import {Keyboard, type ScrollViewProps} from 'react-native';
 
 import type {KeyPress} from './types';
 
@@ -11,8 +11,14 @@ export const followKeys = () => () => {};
  */
 export const isSendKey = (_event: KeyPress): boolean => false;
 
-/** Makes room after a text was sent. Whoever writes on a real keyboard stays in the field. */
+/**
+ * Makes room after a text was sent, or for a list that is moved. Whoever writes on a real keyboard
+ * stays in the field.
+ */
 export const closeKeyboard = () => Keyboard.dismiss();
+
+/** For a scroll view: the finger that moves it closes the keyboard. */
+export const dragClosesKeyboard: ScrollViewProps = {keyboardDismissMode: 'on-drag'};
 
 /** Whoever has a mouse has a real keyboard too: no other one would rise and cover the page. */
 export const hasMouse = (): boolean => false;

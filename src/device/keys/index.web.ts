@@ -1,4 +1,4 @@
-import {Keyboard} from 'react-native';
+import {type GestureResponderEvent, Keyboard, type ScrollViewProps} from 'react-native';
 
 import type {KeyPress} from './types';
 
@@ -34,6 +34,23 @@ export function closeKeyboard() {
     Keyboard.dismiss();
   }
 }
+
+/** Where the view stood that the finger has come down on. */
+let start = 0;
+const offsetOf = ({currentTarget}: GestureResponderEvent) =>
+  (currentTarget as unknown as HTMLElement).scrollTop;
+const closeIfMoved = (event: GestureResponderEvent) =>
+  offsetOf(event) !== start && Keyboard.dismiss();
+
+/**
+ * react-native-web's "on-drag" closes the keyboard with every scroll, also with the one by which the
+ * browser brings the field above it: nothing could be typed there.
+ */
+export const dragClosesKeyboard: ScrollViewProps = {
+  onTouchStart: event => void (start = offsetOf(event)),
+  onTouchMove: closeIfMoved,
+  onTouchEnd: closeIfMoved,
+};
 
 /**
  * Enter gives the only answer that a dialog leaves. The Enter that has opened it does not, nor does any

@@ -9,6 +9,7 @@ import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {PageTitle} from '@/components/headers/PageTitle';
 import {PageFooter} from '@/components/PageFooter';
 import {colors} from '@/constants/palette';
+import {dragClosesKeyboard} from '@/device/keys';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
 import type {AddressFieldsParams} from '@/navigation/params';
@@ -69,7 +70,7 @@ export default function AddressFields({route}: {route: {params?: AddressFieldsPa
         <Animated.ScrollView
           ref={page}
           keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
+          {...dragClosesKeyboard}
           scrollEventThrottle={16}
           onScroll={onScroll}>
           <AddressHeader

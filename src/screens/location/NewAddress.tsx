@@ -10,6 +10,7 @@ import {Icon} from '@/components/Icon';
 import {FormBones, LoadFailure} from '@/components/LoadStates';
 import {PageFooter} from '@/components/PageFooter';
 import {colors} from '@/constants/palette';
+import {dragClosesKeyboard} from '@/device/keys';
 import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
 import type {CommonParams} from '@/navigation/params';
@@ -66,7 +67,7 @@ export default function NewAddress({route}: {route: {params?: CommonParams['NewA
         <Form onSubmit={save}>
           <ScrollView
             keyboardShouldPersistTaps="handled"
-            keyboardDismissMode="on-drag"
+            {...dragClosesKeyboard}
             contentContainerStyle={styles.form}>
             <Pressable
               accessibilityRole="button"

@@ -9,6 +9,7 @@ import {MapTopBar, useMapTopSpace} from '@/components/map/MapTopBar';
 import {SectionCard} from '@/components/SectionCard';
 import {shadows} from '@/components/theme/shadows';
 import {colors} from '@/constants/palette';
+import {dragClosesKeyboard} from '@/device/keys';
 import {useText} from '@/hooks/useText';
 import type {RideBanner} from '@/records/ride';
 import {useAppSelector} from '@/store/hooks';
@@ -78,7 +79,7 @@ export function LocationSelectionScreen({selected_banner, onBannerUsed, onLayout
         {!isPreview && (
           <ScrollView
             automaticallyAdjustKeyboardInsets
-            keyboardDismissMode="on-drag"
+            {...dragClosesKeyboard}
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}
             contentContainerStyle={[styles.lists, {paddingBottom: hasBoth ? 0 : foot}]}>

@@ -1,9 +1,10 @@
-import {Keyboard, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {Bone} from '@/components/Bone';
 import {List} from '@/components/List';
 import type {ListProps} from '@/components/list/types';
 import {colors} from '@/constants/palette';
+import {closeKeyboard} from '@/device/keys';
 import {useText} from '@/hooks/useText';
 import type {Product} from '@/records/product';
 import {type ProductActions, tileActions} from '@/shop/products/productActions';
@@ -28,7 +29,7 @@ export function ProductGrid({actions, hideVendorName, bottomRoom, ...list}: Prop
       columnGap={8}
       style={styles.list}
       contentContainerStyle={{padding: wp(16), paddingBottom: bottomRoom}}
-      onScrollBeginDrag={Keyboard.dismiss}
+      onScrollBeginDrag={closeKeyboard}
       {...list}
       keyExtractor={({product_id, vendor_id = 'v'}, index) => `${product_id}_${vendor_id}_${index}`}
       renderItem={({item}) => (

@@ -6,6 +6,7 @@ import {SectionCard} from '@/components/SectionCard';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
+import {dragClosesKeyboard} from '@/device/keys';
 import {useText} from '@/hooks/useText';
 import {searchForWord, type Suggestion} from '@/records/search';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
@@ -81,7 +82,7 @@ export function Suggestions({search_Text, isLanding = false, filterVendorBySearc
   }
 
   return (
-    <ScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
+    <ScrollView {...dragClosesKeyboard} keyboardShouldPersistTaps="handled">
       <SectionCard style={styles.card}>
         {rows.map((row, index) => (
           <RenderSuggestions

@@ -1,8 +1,9 @@
 import type {ReactElement} from 'react';
-import {Keyboard, type StyleProp, StyleSheet} from 'react-native';
+import {type StyleProp, StyleSheet} from 'react-native';
 
 import {List} from '@/components/List';
 import type {ListPadding} from '@/components/list/types';
+import {closeKeyboard} from '@/device/keys';
 import type {Product} from '@/records/product';
 import {RenderProductsInsidePlatform} from '@/shop/productTile/RenderProductsInsidePlatform';
 import {productImageValidation} from '@/utils/pictures';
@@ -32,7 +33,7 @@ type Props = {
 export const productRailProps = (name: string) => ({
   horizontal: true,
   testID: `${name}_products_scroll_horizontal`,
-  onScrollBeginDrag: () => Keyboard.dismiss(),
+  onScrollBeginDrag: closeKeyboard,
 });
 
 /** Product tiles side by side. */

@@ -1,11 +1,12 @@
 import {Fragment, type ReactNode, useState} from 'react';
-import {Keyboard, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {NothingHere} from '@/components/EmptyScreen';
 import {SearchInput} from '@/components/form/SearchInput';
 import {CardBones, LoadFailure} from '@/components/LoadStates';
 import {Page} from '@/components/Page';
 import {PageList} from '@/components/PageBody';
+import {closeKeyboard} from '@/device/keys';
 import {useText} from '@/hooks/useText';
 import type {AirportGroup} from '@/records/flight';
 import {hp, wp} from '@/utils/sizing';
@@ -92,7 +93,7 @@ export function AirportList(props: Props) {
           keyExtractor={({title: name, sub_title}) => `${name} ${sub_title}`}
           estimatedItemSize={hp(64)}
           renderItem={({item}) => renderCity(item)}
-          onScrollBeginDrag={Keyboard.dismiss}
+          onScrollBeginDrag={closeKeyboard}
           ListHeaderComponent={header}
           ListEmptyComponent={
             isUsual ? null : (

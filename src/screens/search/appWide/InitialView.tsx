@@ -4,6 +4,7 @@ import {Bone} from '@/components/Bone';
 import {LoadFailure} from '@/components/LoadStates';
 import {RowBoundary} from '@/components/RowBoundary';
 import {colors} from '@/constants/palette';
+import {dragClosesKeyboard} from '@/device/keys';
 import type {useLoad} from '@/hooks/useLoad';
 import {RecentSearches} from '@/screens/search/RecentSearches';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
@@ -26,7 +27,7 @@ export function InitialView({load, isLanding, onChoose}: Props) {
   const blocks = useAppSelector(state => selectSearch(state).search_terms) ?? [];
   return (
     <ScrollView
-      keyboardDismissMode="on-drag"
+      {...dragClosesKeyboard}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}>
       <RecentSearches

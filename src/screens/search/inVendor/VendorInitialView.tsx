@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {Bone} from '@/components/Bone';
 import {LoadFailure} from '@/components/LoadStates';
 import {colors} from '@/constants/palette';
+import {dragClosesKeyboard} from '@/device/keys';
 import type {useLoad} from '@/hooks/useLoad';
 import {RecentSearches} from '@/screens/search/RecentSearches';
 import {SearchSection} from '@/screens/search/SearchSection';
@@ -31,7 +32,7 @@ export function VendorInitialView({bestSellers, seller, onSearch}: Props) {
   const products = topSelling?.categories.flatMap(category => category.products) ?? [];
   return (
     <ScrollView
-      keyboardDismissMode="on-drag"
+      {...dragClosesKeyboard}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}>
       <RecentSearches

@@ -1,9 +1,9 @@
 import {useRef} from 'react';
-import {Keyboard} from 'react-native';
 
 import {List} from '@/components/List';
 import type {ListEntry} from '@/components/list/types';
 import {PlatformType} from '@/constants/enumerations';
+import {closeKeyboard} from '@/device/keys';
 import {useExperiment} from '@/hooks/useExperiment';
 import type {SearchResultItem} from '@/records/search';
 import {NothingFound} from '@/screens/search/NothingFound';
@@ -65,7 +65,7 @@ export function VendorList(search: ResultsOf) {
       contentContainerStyle={{paddingBottom: wp(hasCart ? 100 : 16)}}
       viewabilityConfig={VIEWABILITY}
       onViewableItemsChanged={({viewableItems}) => viewableItems.forEach(recordShown)}
-      onScrollBeginDrag={Keyboard.dismiss}
+      onScrollBeginDrag={closeKeyboard}
       testID="search_result_scroll"
       renderItem={({item}) =>
         item.show_as_products ? (

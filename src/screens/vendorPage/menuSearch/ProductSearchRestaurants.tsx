@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {Keyboard, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
@@ -7,6 +7,7 @@ import {SearchInput} from '@/components/form/SearchInput';
 import {BACK_ARROW} from '@/components/headers/BackArrowButton';
 import type {ListRef} from '@/components/List';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
+import {closeKeyboard} from '@/device/keys';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
 import {ListEmptyScreen} from '@/screens/vendorPage/menu/list/ListEmptyScreen';
@@ -78,7 +79,7 @@ export default function ProductSearchRestaurants() {
         data={rows}
         columns={1}
         vendor={vendor}
-        onScrollBeginDrag={Keyboard.dismiss}
+        onScrollBeginDrag={closeKeyboard}
         contentContainerStyle={{paddingBottom}}
         ListEmptyComponent={
           status === 'loading' ? (
