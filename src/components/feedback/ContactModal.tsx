@@ -40,6 +40,7 @@ export function ContactModal({modalRef, onContactModalClose, type}: ContactModal
       onClose={() => setOpen(false)}
       label={title}
       height={SCREEN_HEIGHT * 0.4}
+      scrolls
       handle="none"
       header={
         <TitleHeader

@@ -26,7 +26,10 @@ export type SheetProps = Partial<SheetTitle> & {
   /** Above the content by default; over it for pictures that fill the sheet. */
   handle?: 'above' | 'over' | 'none';
   handleColor?: string;
-  /** False for content that scrolls by itself: a `SheetList`, or a map. */
+  /**
+   * False for content that scrolls by itself: a `SheetList`, or a map. With a `height` that is the rule,
+   * so say it of other content, which would be cut off in a lower window.
+   */
   scrolls?: boolean;
   /** Lets pictures reach over the edge. */
   overflows?: boolean;

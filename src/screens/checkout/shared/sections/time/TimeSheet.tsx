@@ -35,6 +35,7 @@ export function TimeSheet({isOpen, days, isCalendar, chosen, onChoose, onClose}:
       onClosed={() => turnTo(undefined)}
       title={title}
       height={SCREEN_HEIGHT - 155}
+      scrolls
       header={
         <View style={styles.days}>
           <DayPicker dates={days.map(({date}) => date)} shown={day.date} onShow={turnTo} />
