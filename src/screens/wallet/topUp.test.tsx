@@ -63,6 +63,25 @@ describe('a top-up', () => {
     expect([balancesIn(world)[102], bodies('wallet/refill').length]).toEqual([1453, 1]);
   });
 
+  it('holds up no further one when it was paid after its page had been left', async () => {
+    await openWallet(102, {screen: 'Deposit'});
+    await press(/1111/, 'radio');
+    await type('Amount', '30');
+    const held = holdAnswer('customer/wallet/refill');
+    await press('Pay QAR 30.00');
+    await held.isAnswered();
+    await push('Wallet', {});
+    await held.release();
+    await screen.findByText('Your last checkout went through.');
+    await goBack();
+    expect(screen.getByLabelText('Amount')).toHaveDisplayValue(/^\D*$/);
+
+    await type('Amount', '50');
+    await press('Pay QAR 50.00');
+    await told(/QAR 50 has been added/);
+    expect(bodies('wallet/refill')).toHaveLength(2);
+  });
+
   it('is not taken for another income of the same amount, also on a later visit', async () => {
     await openWallet(102, {screen: 'Deposit'});
     await press(/1111/, 'radio');

@@ -49,17 +49,20 @@ export function useTopUp(walletData: WalletData) {
     lookup,
     onChoose: voucher.drop,
     onFailed: ({reason}) => recordWalletTopupFailed(amount, reason),
-    onPaid(_, {road, message, isWatched, earlier}) {
+    onPaid(_, {road, message, isWatched, earlier, noteTold}) {
       dispatch(toppedUp());
       void dispatch(getWalletHistory(FIRST_PAGE));
+      // The notice may be dismissed, and one more tap must not pay the same again.
+      setAmountText('');
       if (isWatched) {
-        // The notice may be dismissed, and one more tap must not pay the same again.
-        setAmountText('');
         const isAtOnce = road === 'reply';
         const words =
           ((isAtOnce || earlier) && message) || text('successfully_recharged_your_wallet');
         // Whoever has come for a further top-up stays for it.
         notice(words, {isDismissible: isAtOnce, onOk: earlier ? undefined : goBack});
+      } else {
+        // The engine has said so. Whoever comes back wants a further top-up.
+        noteTold();
       }
     },
   });
