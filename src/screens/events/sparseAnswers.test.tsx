@@ -81,9 +81,10 @@ it.each([
   const {sentTo, stop} = answerWith(least);
   const isPaid = await payForTicket(total);
   await isPaid();
-  expect(sentTo('/verify')).toMatchObject([
-    {session_id: 77, attendee_details: [{ticket_id: 'T-1'}]},
-  ]);
+  expect(sentTo('/verify')[0]).toMatchObject({
+    session_id: 77,
+    attendee_details: [{ticket_id: 'T-1'}],
+  });
   expect(sentTo('/book')).toMatchObject([{session_id: 'V-9'}]);
   stop();
 });

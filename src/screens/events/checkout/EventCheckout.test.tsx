@@ -37,7 +37,7 @@ async function holdTicket(store: Store, event = 4002) {
   return session_id;
 }
 
-it('asks for an address with a door, and shows the new total of another one before it is paid, and then pays once', async () => {
+it('asks for an address with a door, and shows a new total before it is paid, and then pays once', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const {store, redraw} = renderOnScreen(<View />, {customer: 102});
   const bringTo = (address_id: number | null) =>
@@ -59,7 +59,7 @@ it('asks for an address with a door, and shows the new total of another one befo
     const dearer = () => ({...(JSON.parse(answer.data as string) as object), total_amount: 999});
     return isCheck ? {...answer, data: JSON.stringify(dearer())} : answer;
   };
-  act(() => void bringTo(1022));
+  act(() => void bringTo(1021));
   fireEvent.press(screen.getByTestId('pay_button'));
   await waitFor(() => expect(alert).toHaveBeenCalled());
   expect(alert.mock.calls[0]?.[1]).toContain('999');

@@ -98,16 +98,9 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
     onChoose: setSlot,
   });
 
-  /** The price belongs to this choice of delivery, and to no other. */
-  const deliveryKey = isDelivered
-    ? JSON.stringify([address?.address_id, time.fields.preorder_date_time])
-    : '';
-  const verifiedKey = useRef(deliveryKey);
-
   /** Prices the booking anew. Gives what the back end has against it. */
   async function reverify(voucher_code = promo.appliedPromoCode) {
     const {reservation: session_id} = check;
-    const key = deliveryKey;
     const outcome = await dispatch(
       bookingVerifyAction({
         session_id,
@@ -116,7 +109,6 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
       }),
     );
     if (bookingVerifyAction.fulfilled.match(outcome)) {
-      verifiedKey.current = key;
       return undefined;
     }
     const words = text('something_wrong_try_again', 'Something went wrong');
@@ -154,9 +146,7 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
       changeAddress();
       return false;
     }
-    if (verifiedKey.current === deliveryKey) {
-      return true;
-    }
+    // Another tab shares the reservation, and may have changed its tickets.
     const refusal = await reverify();
     if (refusal) {
       tellRefusal(refusal.message, refusal);
