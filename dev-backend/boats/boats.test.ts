@@ -1,5 +1,6 @@
 import {devBackend} from '@dev-backend/app';
 import {balancesIn} from '@dev-backend/checkout/means';
+import {pagePaymentsIn} from '@dev-backend/payments/charge';
 import {getWorld} from '@dev-backend/world';
 
 const WORLD = 'boats';
@@ -30,11 +31,15 @@ it('books one boat at one time once, at the price that was checked, and pays bac
   expect(total).toBe(price + 2 * (hourly?.price ?? NaN));
 
   balancesIn(getWorld(WORLD))[102] = total;
-  const booked = await ask<{order_id: number}>(`${boat}/book`, {...wish, payment_type: 3});
-  expect(booked.reply).toMatchObject({payment_successful: true});
+  type Booked = {order_id: number};
+  const byPage = {...wish, time: slots[2]?.value, payment_type: 2, provider: 'OP_QP'};
+  const {order_id} = (await ask<Booked>(`${boat}/book`, byPage)).reply;
+  const booked = await ask<Booked>(`${boat}/book`, {...wish, payment_type: 3, order_id});
+  expect(booked.reply).toMatchObject({payment_successful: true, order_id});
+  expect(pagePaymentsIn(getWorld(WORLD))[0]?.settle()).toBe(false);
   expect((await ask(`${boat}/pricing`, trip)).reply).toMatchObject({show_in_toast: true});
 
-  expect((await ask(`/cancel/${booked.reply.order_id}`, {})).status).toBe(200);
+  expect((await ask(`/cancel/${order_id}`, {})).status).toBe(200);
   expect(balancesIn(getWorld(WORLD))[102]).toBe(total);
   expect((await ask<Slots>(`${boat}/availability`, {date})).reply.data).toEqual(slots);
 });

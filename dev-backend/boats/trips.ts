@@ -220,7 +220,10 @@ serveCustomer(boatRoutes, boatBook, (asked, context) => {
   const charged = charge(asked, {
     due: rest.total,
     title: ['Boat trip', 'رحلة بحرية'],
-    isDue: () => freeStarts(world, boat, trip.day).includes(trip.time) && trip.state === 'open',
+    // Another page may have paid for this number, also for another time.
+    isDue: () =>
+      freeStarts(world, boat, trip.day).includes(trip.time) &&
+      boatTripsIn(world).every(one => one.id !== id || one.state === 'open'),
     onPaid() {
       trip.state = 'booked';
       keep();

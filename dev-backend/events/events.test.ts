@@ -99,3 +99,17 @@ it('sells printed tickets with a courier, at the price that was checked, until h
   expect(canceled_events.items.map(({id}) => id)).toContain(order_id);
   expect((await load()).first?.current_stock).toBe(first?.current_stock);
 });
+
+it('gives a booking a number of its own, also while another one waits for its page', async () => {
+  async function book(event: number, means: object) {
+    const {load, take} = await openSession(event);
+    const held = await take((await load()).first?.id);
+    const {session_id} = held.reply.session ?? {};
+    const attendee_details = [{full_name: 'Sara Haddad'}];
+    type Booked = {data: {order_id: number}};
+    const wish = {session_id, attendee_details, payment_type: 2, ...means};
+    return (await ask<Booked>('book', wish)).reply.data.order_id;
+  }
+  const waiting = await book(4001, {master_card: false, newCard: false});
+  expect(await book(4004, {token_id: 1})).not.toBe(waiting);
+});

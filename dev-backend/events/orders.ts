@@ -61,13 +61,17 @@ export const eventTicketsIn = recordsOf('eventTickets', (world): TicketOrder[] =
   ];
 });
 
-export const nextTicketOrder = (world: World) =>
-  Math.max(
-    FIRST_ID,
-    ...eventTicketsIn(world)
-      .map(({id}) => id)
-      .filter(id => id >= FIRST_ID && id < FIRST_ID * 2),
-  ) + 1;
+/** Also of bookings that still wait for their payment page. */
+const ticketNumbersIn = recordsOf('eventTicketNumbers', (): {last: number} => ({last: 0}));
+
+export function nextTicketOrder(world: World): number {
+  const numbers = ticketNumbersIn(world);
+  const booked = eventTicketsIn(world)
+    .map(({id}) => id)
+    .filter(id => id >= FIRST_ID && id < FIRST_ID * 2);
+  numbers.last = Math.max(FIRST_ID, numbers.last, ...booked) + 1;
+  return numbers.last;
+}
 
 /** The courier's order was cancelled: nobody goes in with these tickets, and others may buy them. */
 export function cancelTickets(world: World, orderId: number) {

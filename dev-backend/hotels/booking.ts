@@ -55,18 +55,20 @@ serveCustomer(hotelBookingRoutes, hotelBook, (asked, context) => {
   if (!quote || String(quote.hotel_id) !== readText(fields.hotel_id)) {
     return refuse(context, 400, ['This offer has ended.', 'انتهى هذا العرض.']);
   }
-  const own = hotelBookingsIn(world).filter(({customer_id}) => customer_id === account.id);
-  if (own.some(booking => booking.token === token)) {
+  const isBooked = () => hotelBookingsIn(world).some(booking => booking.token === token);
+  if (isBooked()) {
     return refuse(context, 400, [
       'You have booked this stay already.',
       'لقد حجزت هذه الإقامة من قبل.',
     ]);
   }
+  const isFirst = hotelBookingsIn(world).every(({customer_id}) => customer_id !== account.id);
   const period = isRecord(fields.stayPeriod) ? fields.stayPeriod : {};
   const days = {start: readText(period.start), end: readText(period.end)};
   const charged = charge(asked, {
     due: quote.total,
     title: [`Stay at ${quote.name[0]}`, `إقامة في ${quote.name[1]}`],
+    isDue: () => !isBooked(),
     onPaid() {
       const bookings = hotelBookingsIn(world);
       const id = FIRST_ID + bookings.length;
@@ -89,7 +91,7 @@ serveCustomer(hotelBookingRoutes, hotelBook, (asked, context) => {
   });
   return charged.status === 'refused'
     ? refuse(context, 400, charged.words)
-    : {...payReplyOf(asked, charged), first_purchase_hotels: own.length === 0};
+    : {...payReplyOf(asked, charged), first_purchase_hotels: isFirst};
 });
 
 serveCustomer(hotelBookingRoutes, hotelBookings, asked => {

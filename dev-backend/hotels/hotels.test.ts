@@ -1,5 +1,6 @@
 import {devBackend} from '@dev-backend/app';
 import {balancesIn} from '@dev-backend/checkout/means';
+import {pagePaymentsIn} from '@dev-backend/payments/charge';
 import {getWorld} from '@dev-backend/world';
 
 const stay = {
@@ -63,8 +64,10 @@ it('raises the price of one hotel once, and books what was accepted', async () =
 
   balancesIn(getWorld('hotels'))[102] = 10_000;
   const body = {token: rooms.apiToken, stayPeriod: {start: check.checkIn, end: check.checkOut}};
+  await ask('hotels/3004/book', {...body, payment_type: 2, provider: 'OP_QP'});
   const booked = await ask('hotels/3004/book', {...body, rooms: [], payment_type: 3});
   expect(booked.reply).toMatchObject({payment_successful: true});
+  expect(pagePaymentsIn(getWorld('hotels'))[0]?.settle()).toBe(false);
   const {reply: bookings} = await ask<{data: {totalRate: number; checkInDate: string}}[]>(
     'hotels',
     {

@@ -139,7 +139,7 @@ serveCustomer(proPurchaseRoutes, subscribe, (asked, context) => {
   return answer(
     asked,
     context,
-    charge(asked, {due, title, onPaid}),
+    charge(asked, {due, title, isDue: () => !('words' in quote(asked)), onPaid}),
     ['Welcome to Pro', 'أهلاً بك في برو'],
     ['Your benefits start with your next order.', 'تبدأ مزاياك مع طلبك القادم.'],
   );
@@ -168,6 +168,8 @@ serveCustomer(proPurchaseRoutes, cardChangeCheckout, (asked, context) => {
   if (!held) {
     return refuse(context, 302, NO_MEMBER);
   }
+  const due = owed(held);
+  const isDue = () => membershipOf(asked) === held && owed(held) === due;
   const onPaid = () => {
     held.means = meansOf(asked);
     renewIfOwed(asked, held);
@@ -175,7 +177,7 @@ serveCustomer(proPurchaseRoutes, cardChangeCheckout, (asked, context) => {
   return answer(
     asked,
     context,
-    charge(asked, {due: owed(held), title, onPaid}),
+    charge(asked, {due, title, isDue, onPaid}),
     ['Card changed', 'تم تغيير البطاقة'],
     ['Your renewals go to this card from now on.', 'ستُخصم التجديدات من هذه البطاقة من الآن.'],
   );

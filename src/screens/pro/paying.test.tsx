@@ -142,6 +142,8 @@ describe('paying', () => {
       await screen.findByText('Congratulations');
       expect(purchases()).toHaveLength(1);
       expect(sentTo('rpro/subscribe')).toHaveLength(1);
+      // As another page for it would, which is paid late.
+      expect(settle()).toBe(false);
     },
   );
 
