@@ -92,19 +92,22 @@ it('pays several baskets by wallet and card, with tip and donation counted once'
 });
 
 it.each([
-  ['Ring the bell', ['Ring the bell', 'Ring the bell']],
+  ['Ring the bell', ['Ring the bell\nGate 4', 'Ring the bell']],
   ['', ['Gate 4', '']],
-])('sends the note of the checkout, %j, before an older one of a basket', async (note, notes) => {
-  const {store} = await openCheckout([1001001, 1013001], {
-    baskets: ['1001_1', '1013_1'],
-    before: [openBasket('1001_1') as never, setCartComments('Gate 4'), clearMultiCartProxy()],
-  });
-  act(() => void store.dispatch(setCartComments(note)));
-  await press('Cash on delivery', 'radio');
-  await press('Place Order');
-  await tracked();
-  expect(sentTo(ADD)[0]?.orders).toMatchObject(notes.map(CartComments => ({CartComments})));
-});
+])(
+  'sends the note of the joint checkout, %j, before the one for a single vendor',
+  async (note, notes) => {
+    const {store} = await openCheckout([1001001, 1013001], {
+      baskets: ['1001_1', '1013_1'],
+      before: [openBasket('1001_1') as never, setCartComments('Gate 4'), clearMultiCartProxy()],
+    });
+    act(() => void store.dispatch(setCartComments(note)));
+    await press('Cash on delivery', 'radio');
+    await press('Place Order');
+    await tracked();
+    expect(sentTo(ADD)[0]?.orders).toMatchObject(notes.map(CartComments => ({CartComments})));
+  },
+);
 
 it.each<[string, () => unknown, RegExp]>([
   ['a declined card', () => press(/0007/, 'radio'), /declined/],

@@ -84,6 +84,10 @@ export const deliveryTypeOf = ({isTakeaway}: CheckoutOrder) =>
 export const commentOf = (state: RootState, {from}: Pick<CheckoutOrder, 'from'>) =>
   from === 'tamween' ? selectTamweenComment(state) : state.cart.cartComments;
 
+/** Written at the basket's own checkout, for this vendor alone. The legacy cart's is `commentOf`. */
+export const basketNoteOf = ({system, comments}: UnifiedBasket) =>
+  system === 'multi' ? comments : '';
+
 /** The cart's gate verifies with the treasure of the first line; any of the baskets may have one. */
 export const treasureOf = ({source, cartLines}: CheckoutOrder) =>
   (source === 'cart' ? cartLines[0] : cartLines.find(line => line.treasureId))?.treasureId || null;

@@ -10,7 +10,13 @@ import type {RootState} from '@/store/store';
 import {cents} from '@/utils/price/cents';
 import {ProductTotalPrice} from '@/utils/price/productTotalPrice';
 
-import {type CheckoutOrder, commentOf, deliveryTypeOf, isReorder} from './checkoutOrder';
+import {
+  basketNoteOf,
+  type CheckoutOrder,
+  commentOf,
+  deliveryTypeOf,
+  isReorder,
+} from './checkoutOrder';
 import {mergeStarsVendors, orderLine} from './createVerifyPayload';
 import {orderPaymentFields} from './orderPaymentFields';
 import {selectOrderPlacing} from './orderPlacingSlice';
@@ -79,6 +85,7 @@ export function placeOrderRequest(
   const merged = mergeStarsVendors(order.baskets);
   const tips = tipShares(checkout.tip_amount, choices.takesTip);
   const asOffer = (one: ShipmentRate) => ({...one, delivery_charge: one.price});
+  const comment = commentOf(state, order);
   const hasSeveralVendors = order.cartLines.some(line => line.vendor_id !== first?.vendor_id);
   return {
     orders: merged.map((basket, index) => ({
@@ -87,8 +94,7 @@ export function placeOrderRequest(
       ...choices.schedule,
       vendor_id: basket.vendorId,
       ProductList: basket.items.map(orderLine),
-      // The checkout's own comes first: a basket's older one isn't shown there.
-      CartComments: [commentOf(state, order) || basket.comments, choices.arrivalNote]
+      CartComments: [...new Set([comment, basketNoteOf(basket), choices.arrivalNote])]
         .filter(Boolean)
         .join('\n'),
       tip_amount: tips[index] ?? 0,

@@ -10,7 +10,8 @@ import {setCartComments} from '@/store/cart/cartSlice';
 import {isGcc} from '@/store/country/market';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setMyAddressModalAction} from '@/store/modal/modalSlice';
-import {commentOf} from '@/store/orderPlacing/checkoutOrder';
+import {basketNoteOf, commentOf} from '@/store/orderPlacing/checkoutOrder';
+import {mergeStarsVendors} from '@/store/orderPlacing/createVerifyPayload';
 import {etaLabelOf} from '@/store/orderPlacing/verify';
 import {setTamweenComment} from '@/store/tamween/tamweenSlice';
 
@@ -63,6 +64,10 @@ export function OrderSections({checkout}: {checkout: OrderCheckout}) {
       <OrderNotes
         takesComment={reply?.is_comment_enabled ?? false}
         note={reply?.note_description}
+        earlier={mergeStarsVendors(order.baskets).flatMap(basket => {
+          const kept = basketNoteOf(basket);
+          return kept && kept !== comment ? {vendor: basket.vendorName, comment: kept} : [];
+        })}
         comment={comment}
         onChange={typed => dispatch(setComment(typed))}
       />

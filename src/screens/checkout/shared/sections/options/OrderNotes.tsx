@@ -16,13 +16,16 @@ type Props = CommentProps & {
   takesComment?: boolean;
   /** The vendor's own. */
   note?: string;
+  /** Written earlier for one vendor each. They go along. */
+  earlier?: {vendor: string; comment: string}[];
 };
 
 /** The customer's comment on the order, and the vendor's own note. */
-export function OrderNotes({takesComment = true, note, comment, onChange}: Props) {
+export function OrderNotes(props: Props) {
+  const {takesComment = true, note, earlier = [], comment, onChange} = props;
   const text = useText();
   const [isOpen, setOpen] = useState(false);
-  if (!takesComment && !note) {
+  if (!takesComment && !note && earlier.length === 0) {
     return null;
   }
   const title = text('Add_Comments_title');
@@ -36,6 +39,9 @@ export function OrderNotes({takesComment = true, note, comment, onChange}: Props
           onPress={() => setOpen(true)}
         />
       )}
+      {earlier.map(({vendor, comment: kept}, index) => (
+        <OptionRow key={`${vendor}-${index}`} icon="store" title={vendor} subtitle={kept} />
+      ))}
       {note ? <OptionRow icon="information" title={note} /> : null}
       <Sheet isOpen={isOpen} onClose={() => setOpen(false)} title={title} cornerRadius={40}>
         <SheetBody>
