@@ -7,9 +7,11 @@ import {add, allowBaskets, heldBy, ware} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
 import {pressLast} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
+import {sentTo} from '@test/requests';
 
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {ApiClient} from '@/services/api/ApiClient';
+import {getAddressesAction} from '@/store/addresses/addressRequests';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {changeDeliveryAddress} from '@/store/app/deliveryPoint';
 import {updateAuthToken} from '@/store/auth/authSlice';
@@ -189,6 +191,16 @@ describe('the checkout button', () => {
     await pressLast('Checkout');
     await next.release();
     await waitFor(() => expect(asked).toMatchObject(opening('PlaceOrder')));
+  });
+
+  it('delivers to where an edited address is now', async () => {
+    const {store, asked} = await showCart([FEAST]);
+    await act(() => store.dispatch(getAddressesAction({start: 0, end: 9})));
+    await pressLast('Checkout');
+    await waitFor(() => expect(asked).toMatchObject(opening('PlaceOrder')));
+    const office = {latitude: 25.2897, longitude: 51.5262};
+    expect(sentTo('orders/verify').at(-1)).toMatchObject(office);
+    expect(store.getState().app.deliveryDetails).toMatchObject({...office, location_id: 1});
   });
 
   it('verifies once for two taps, and keeps the copy for the checkout', async () => {

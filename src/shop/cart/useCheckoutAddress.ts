@@ -9,6 +9,7 @@ import {useAppDispatch, useReadState} from '@/store/hooks';
 import {setAddressPopupOnCart} from '@/store/modal/modalSlice';
 import {waitUnderLoader} from '@/store/orderPlacing/verifyUnderLoader';
 
+import {followEditedAddress} from './followEditedAddress';
 import {useSavedAddress} from './useSavedAddress';
 
 /** What stands between a cart and its checkout as long as the address is missing or in doubt. */
@@ -46,6 +47,7 @@ export function useCheckoutAddress() {
     ensureAddress,
     /** Goes on at once, or under the loader while an address that was just chosen waits for its ids. */
     afterPlace: (goOn: () => void) => {
+      dispatch(followEditedAddress());
       const written = placeUnderWay();
       if (!written) {
         goOn();

@@ -2,7 +2,8 @@ import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
 
 import {useNotice} from '@/hooks/useNotice';
-import {useAppSelector, useReadState} from '@/store/hooks';
+import {followEditedAddress} from '@/shop/cart/followEditedAddress';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {type CheckoutOrder, currentOrder} from '@/store/orderPlacing/checkoutOrder';
 import {selectVerified} from '@/store/orderPlacing/orderPlacingSlice';
 
@@ -13,6 +14,7 @@ export type VerifiedCheckout = ReturnType<typeof useCheckoutOrder>;
 
 /** The order with its code, verified again on every return to the screen and for every new address. */
 export function useCheckoutOrder(opened: CheckoutOrder) {
+  const dispatch = useAppDispatch();
   const readState = useReadState();
   const navigation = useNavigation();
   const notice = useNotice();
@@ -52,6 +54,7 @@ export function useCheckoutOrder(opened: CheckoutOrder) {
   }
 
   const ValidatePlaceOrderDatas = useEffectEvent(() => {
+    dispatch(followEditedAddress());
     const isHandedOver = isFirstTime.current && selectVerified(readState()) !== null;
     isFirstTime.current = false;
     // The hub verifies without a treasure, so its total lacks the discount.

@@ -1,0 +1,25 @@
+import {isLocalAddress} from '@/records/address';
+import {selectAll} from '@/store/addresses/addressesSlice';
+import {changeDeliveryAddress, placeUnderWay, savedPoint} from '@/store/app/deliveryPoint';
+import {isGcc} from '@/store/country/market';
+import {setHomeIsLoading} from '@/store/listing/filterSlice';
+import type {AppDispatch, RootState} from '@/store/store';
+
+const TOLD = ['address', 'delivery_address_shortname', 'latitude', 'longitude'] as const;
+
+/** An edit leaves the delivery place alone. Before something is sent there, it becomes what the address is now. */
+export const followEditedAddress = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  const state = getState();
+  const place = state.app.deliveryDetails;
+  const saved = selectAll(state).find(({id}) => id === place?.address_id);
+  // A place that still waits for its ids is a newer choice.
+  if (!place || !saved || !isLocalAddress(saved) || isGcc(state) || placeUnderWay()) {
+    return;
+  }
+  const point = savedPoint(saved);
+  if (point.address && TOLD.some(field => point[field] !== place[field])) {
+    void dispatch(changeDeliveryAddress(point)).then(
+      written => written && dispatch(setHomeIsLoading(true)),
+    );
+  }
+};
