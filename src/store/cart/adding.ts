@@ -14,6 +14,7 @@ import {addToBasket, clearAllBaskets} from '@/store/multiCart/multiCartSlice';
 import type {AppDispatch, RootState} from '@/store/store';
 
 import {addToCart, clearMultiCartProxy, resetCartItems, setCartAiAssistantUsed} from './cartSlice';
+import {selectVendorDetailsOf} from './openVendor';
 import {isShownByProxy, selectOwnLines} from './selectors';
 
 /** Whose products are to join the carts. */
@@ -77,10 +78,11 @@ export function goesToBasket(state: RootState, seller: Seller) {
 
 /**
  * How the legacy cart's order is received: as on the vendor's page, whichever list a product came from.
- * What another vendor's wares are in goes on as it was begun.
+ * What another vendor's wares are in goes on as it was begun, unless nothing can be collected here.
  */
 const modeOf = (state: RootState, {vendor_id}: Seller) =>
-  selectOwnLines(state).every(line => line.vendor_id === vendor_id)
+  selectOwnLines(state).every(line => line.vendor_id === vendor_id) ||
+  selectVendorDetailsOf(state, vendor_id)?.has_takeaway === 0
     ? {takeaway_id: deriveVendorTakeaway(state, vendor_id) ? vendor_id : null}
     : {};
 

@@ -1,9 +1,11 @@
+import {changeWorld, getWorld} from '@dev-backend/world';
 import {add, basketStore, ware} from '@test/carts';
 
 import {openBasket} from '@/store/cart/basketProxy';
 import {clearMultiCartProxy, removeFromCart, resetCartItems} from '@/store/cart/cartSlice';
 import {orderOfCart} from '@/store/orderPlacing/checkoutOrder';
 import type {AppStore} from '@/store/store';
+import {getVendorDetailsAction} from '@/store/vendor/vendorPageRequests';
 
 import {deriveVendorTakeaway} from './cartModes';
 import {chooseTakeaway, endIdleTakeawayMarks, markOpened, type WayIn} from './markOpened';
@@ -83,4 +85,10 @@ it('collects from the second vendor of the legacy cart as from the first', async
   expect(isCollected(store, 9401)).toBe(true);
   store.dispatch(removeFromCart({index: 0}));
   expect(isCollected(store, 9402)).toBe(true);
+
+  // A third one only delivers.
+  changeWorld(getWorld('default'), {vendors: {9403: {has_takeaway: false}}});
+  await store.dispatch(getVendorDetailsAction({vendor_id: 9403}));
+  add(store, ware(9403001));
+  expect(isCollected(store, 9402)).toBe(false);
 });
