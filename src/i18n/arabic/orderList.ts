@@ -21,6 +21,7 @@ export const orderList = {
   alternatives_card_button: 'اختر البدائل',
   alternatives_choose: 'اختر بديلاً',
   alternatives_choose_line: 'ستراجع فرق السعر قبل أي تغيير في طلبك.',
+  alternatives_one_piece: 'ستصلك قطعة واحدة بدلاً منها جميعاً.',
   alternatives_none: 'لا يتوفر بديل لهذا المنتج. أزله ليستمر طلبك.',
   alternatives_nothing_missing: 'لا ينقص طلبك شيء',
   alternatives_replace: 'استبدال',

@@ -94,7 +94,7 @@ it('goes on to the tracking when only the answer to the choices was lost', async
 it("keeps each order's choices to itself when another order's page covers this one", async () => {
   const orders = ordersIn(world);
   const bread = MISSING_BREAD.lines[0]!;
-  const soup = {...bread, product_id: 1001003, name: ['Soup', '']};
+  const soup = {...bread, product_id: 1001003, name: ['Soup', ''], quantity: 2};
   Object.assign(orders[ORDER]!, {
     ...MISSING_BREAD,
     lines: [bread, soup],
@@ -104,8 +104,10 @@ it("keeps each order's choices to itself when another order's page covers this o
   orders[other.id] = other;
   await open(ORDER);
   await press(/Pasta of the Day/, 'radio');
+  expect(screen.queryByText(/^One piece/)).toBeNull();
   await press('Replace');
   await screen.findByText('Soup');
+  expect(screen.getByText(/^One piece/)).toBeTruthy();
 
   await push('Page', {order_id: other.id});
   await press(/Pasta of the Day/, 'radio');

@@ -61,6 +61,11 @@ export function SuggestedItem({item, index}: {item: MissingProduct; index: numbe
                 )
               : text('alternatives_none', 'Nothing can take its place. Remove it to go on.')}
           </CustomText>
+          {hasOffers && item.quantity > 1 && (
+            <CustomText type="P3" color={colors.TextUnselected}>
+              {text('alternatives_one_piece', 'One piece comes in place of all of them.')}
+            </CustomText>
+          )}
           <View accessibilityRole="radiogroup" style={styles.tiles}>
             {item.suggested_products.map(offer => (
               <Alternative
