@@ -2,7 +2,8 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {AppState} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
-import {getWorld} from '@dev-backend/world';
+import {tripsIn} from '@dev-backend/trips/trips';
+import {changeWorld, getWorld} from '@dev-backend/world';
 import {startWith} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
 import {press, pressFirst} from '@test/press';
@@ -12,6 +13,7 @@ import {startWithPages} from '@test/vendorPages';
 import {ApiClient} from '@/services/api/ApiClient';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {selectSegmentOrders} from '@/store/orders/selectors';
+import {selectRidesHistory} from '@/store/rideBooking/rideBookingSlice';
 
 import OrdersScreen from './OrdersScreen';
 
@@ -93,6 +95,28 @@ it('keeps each segment to its own orders, and lists trips', async () => {
   await press('Rides', 'tab');
   await pressFirst('Rebook');
   expect(asked).toMatchObject([{payload: {name: 'RIDE_NAVIGATOR', params: {screen: 'Ride'}}}]);
+});
+
+it('pages through 120 trips, of which the store keeps the latest', async () => {
+  const [trip] = Object.values(tripsIn(world));
+  const old = Array.from({length: 114}, (_, age) => ({...trip!, id: `${age}`, requested_at: -age}));
+  changeWorld(world, {trips: Object.fromEntries(old.map(one => [one.id, one]))});
+  const {store} = await start(102);
+  act(() => void startWith(store, {isGoEnabled: true}));
+  await press('Rides', 'tab');
+  await screen.findAllByText('Rebook');
+  const count = () => (list().props.data as unknown[]).length;
+  expect(count()).toBe(50);
+
+  fireEvent(list(), 'endReached');
+  await waitFor(() => expect(count()).toBe(100));
+  // One more ride has ended meanwhile.
+  changeWorld(world, {trips: {new: {...trip, id: 'new'}}});
+  fireEvent(list(), 'refresh');
+  await waitFor(() => expect(count()).toBe(101));
+  fireEvent(list(), 'endReached');
+  await waitFor(() => expect(count()).toBe(121));
+  expect(selectRidesHistory(store.getState())?.completedTrips).toHaveLength(50);
 });
 
 it('orders again though the row has scrolled away meanwhile', async () => {

@@ -1,34 +1,23 @@
 import {RowBoundary} from '@/components/RowBoundary';
 import {useGo} from '@/hooks/useGo';
-import {useIsSeen} from '@/hooks/useIsSeen';
-import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
-import {selectRidesHistory} from '@/store/rideBooking/rideBookingSlice';
-import {recentRides, ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
+import {useAppSelector} from '@/store/hooks';
 
 import {CurrentBlock} from './Blocks';
 import {PastList} from './PastList';
 import {RidesItem} from './RidesItem';
+import {useRidePages} from './useRidePages';
 
 export function RideSegment() {
   const text = useText();
   const go = useGo();
-  const dispatch = useAppDispatch();
-  const isSeen = useIsSeen();
-  const history = useAppSelector(selectRidesHistory);
+  const {active, loadMore, ...pages} = useRidePages();
   const image = useAppSelector(
     state => state.splash.splashData.empty_placeholders?.current_orders?.image,
   );
-  const first = useLoad(
-    async signal => isSeen && dispatch(ridesHistoryAPI(recentRides(), {signal})).unwrap(),
-    isSeen,
-  );
-  const active = history?.activeTrips ?? [];
   return (
     <PastList
-      first={first}
-      isLoaded={history !== null}
+      {...pages}
       current={
         active.length > 0 ? (
           <CurrentBlock title={text('Current_Order', 'Current orders')}>
@@ -40,7 +29,6 @@ export function RideSegment() {
           </CurrentBlock>
         ) : null
       }
-      past={history?.completedTrips ?? []}
       renderPast={trip => <RidesItem item={trip} />}
       empty={{
         image,
@@ -50,6 +38,7 @@ export function RideSegment() {
         primary_btn_text: text('orders_book_ride', 'Book a ride'),
       }}
       onStart={() => go('RIDE_NAVIGATOR', 'Ride')}
+      onEndReached={loadMore}
     />
   );
 }
