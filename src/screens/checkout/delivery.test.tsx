@@ -12,6 +12,7 @@ import {sentTo} from '@test/requests';
 
 import {ApiClient} from '@/services/api/ApiClient';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
+import {updateUserData} from '@/store/auth/authSlice';
 import {openBasket} from '@/store/cart/basketProxy';
 import {setCartToTakeAway} from '@/store/cart/cartSlice';
 import {saveCountryData} from '@/store/country/countrySlice';
@@ -78,10 +79,11 @@ it('keeps a gift as it was written while the customer is away, its secret too', 
 });
 
 it('keeps the recipient of a prepared gift, and their email address', async () => {
-  const {openAgain} = await openCheckout([3010001]);
-  await press('Add the recipient');
+  // The telephone number stays the customer's own.
+  const before = [updateUserData({customer_name: 'Omar Saleh', mobile_number: '55000102'})];
+  const {openAgain} = await openCheckout([3010001], {before});
+  await press(/^Omar Saleh/);
   await type('Recipient’s name', 'Sami');
-  await type('Recipient’s mobile number', '55123456');
   await type('Recipient’s email', 'sami@mail.example');
   await press('Save');
   openAgain();

@@ -42,7 +42,7 @@ const orderPlacingSlice = createSlice({
         CardMessage,
         Others_Mobile_Number,
         giftTerms,
-        ...(lines.some(line => openedLines.includes(line)) && chosenTimeOf(state)),
+        ...(lines.some(line => openedLines.includes(line)) && chosenTimeOf(state, lines)),
       };
     },
     /** Keeps an accepted verify reply. Its code or treasure may be new, so the payment is checked anew. */

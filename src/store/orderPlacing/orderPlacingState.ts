@@ -24,18 +24,20 @@ export const NO_SCHEDULE_CHOICE: ScheduleChoice = {
   ScheduleTimeListAll: [],
 };
 
-/** When the customer wants the order. The times themselves are asked for anew. */
-export const chosenTimeOf = ({
-  isScheduleOrder,
-  ScheduleChoosenDate,
-  ScheduleChoosenTime,
-  reorder_date_time_to_send,
-}: OrderPlacingState) => ({
-  isScheduleOrder,
-  ScheduleChoosenDate,
-  ScheduleChoosenTime,
-  reorder_date_time_to_send,
-});
+/** When the customer wants the order, which now has these lines. The times themselves are asked for anew. */
+export function chosenTimeOf(state: OrderPlacingState, lines: string[]) {
+  const {ScheduleChoosenDate, ScheduleChoosenTime, reorder_date_time_to_send} = state;
+  // It may have had to wait only for a vendor whose wares have left it.
+  const isFree =
+    state.initaldata?.isScheduleOrderFourced === 1 &&
+    state.openedLines.some(line => !lines.includes(line));
+  return {
+    isScheduleOrder: state.isScheduleOrder && !isFree,
+    ScheduleChoosenDate,
+    ScheduleChoosenTime,
+    reorder_date_time_to_send,
+  };
+}
 
 export type GiftCard = {From: string; To: string; CardMessage: string};
 

@@ -48,7 +48,7 @@ export function useGift({isOffered, wrapsGifts = false, isYGGOrder = false, ...h
   const details: GiftDetails = {From, To, mobile, email};
 
   const prefill = useEffectEvent(() => {
-    if (!hasRecipient) {
+    if (!To) {
       const name = customer?.customer_name?.trim() ?? '';
       const mobile = customer?.mobile_number ?? '';
       host.onChange({...card, From: name, To: name, mobile, email: undefined});
