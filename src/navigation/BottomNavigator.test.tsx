@@ -7,7 +7,7 @@ import {go, openEmptyApp, openRoutes} from '@test/emptyApp';
 import {onAppEvent} from '@/device/appEvents';
 import type {Country} from '@/records/startup';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {updateUserData} from '@/store/auth/authSlice';
+import {updateAuthToken, updateUserData} from '@/store/auth/authSlice';
 import {saveHandleOnPress} from '@/store/common/commonSlice';
 import {saveCountryData} from '@/store/country/countrySlice';
 import type {AppStore} from '@/store/store';
@@ -31,6 +31,13 @@ it('changes the tabs with the country and starts on the first one', async () => 
   expect(tabs()).toEqual(['Home', 'Orders', 'Basket', 'Account']);
   expect(openRoutes()).toBe('Bottom(Home)');
   expect(screen.getByRole('button', {name: 'Movaro AI'})).toBeTruthy();
+});
+
+it('counts the running orders in a shipping market too, where no home does', async () => {
+  jest.useRealTimers();
+  act(() => void store.dispatch(updateAuthToken('t-151')));
+  await moveTo({code: 5, GCC: true});
+  await waitFor(() => expect(tabs()[1]).toMatch(/^Orders, \d$/));
 });
 
 it('marks members, but in no shipping market', async () => {

@@ -1,6 +1,8 @@
 import {type BottomTabBarProps, createBottomTabNavigator} from '@react-navigation/bottom-tabs';
-import type {ComponentType} from 'react';
+import {type ComponentType, Suspense} from 'react';
 
+import {lazyPage} from '@/components/lazyPage';
+import {PageBoundary} from '@/components/PageBoundary';
 import CustomBottomNavbar from '@/components/tabBar/CustomBottomNavbar';
 import {TabPage, tabsLayout} from '@/components/TabPage';
 import {useExperiment} from '@/hooks/useExperiment';
@@ -18,6 +20,8 @@ import type {TabParams} from './params';
 import {tabScreens} from './tabScreens';
 
 const Tabs = createBottomTabNavigator<TabParams>();
+
+const RunningOrders = lazyPage(() => import('@/screens/home/live/RunningOrders'));
 
 const PLATFORM_TABS = ['Home', 'Grocery', 'Market', 'Account'] as const;
 const CLASSIC_TABS = ['Home', 'MyOrders', 'Basket', 'Account'] as const;
@@ -76,6 +80,14 @@ export function BottomNavigator() {
       <TreasurePopupHost />
       <AllPlatformsHost />
       <OnBoarding />
+      {isShipping && (
+        // The orders tab has their number, which else comes from home.
+        <PageBoundary fallback={null}>
+          <Suspense fallback={null}>
+            <RunningOrders />
+          </Suspense>
+        </PageBoundary>
+      )}
     </>
   );
 }
