@@ -9,7 +9,6 @@ import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
 import {storage} from '@/device/storage';
-import {getRewardStatusAction} from '@/store/home/rewardRequests';
 
 import ChallengeScreen from './ChallengeScreen';
 import {KEY_ON_BODING} from './OnBoding';
@@ -30,9 +29,10 @@ it('claims once, outlives the next challenge, and asks for the address of the cl
   await press('Box 4');
   await press('Box 1');
   expect(await button('History')).toBeDisabled();
-  await waitFor(() => expect(store.getState().home.selectedReward).not.toBeNull());
-  await act(() => store.dispatch(getRewardStatusAction()));
-  expect(store.getState().home.gift_info).toMatchObject({id: 102_005, can_claim: false});
+  // The pages that the gift leads to already show the next one.
+  await waitFor(() =>
+    expect(store.getState().home.gift_info).toMatchObject({id: 102_005, can_claim: false}),
+  );
 
   await press('Choose an address');
   expect(screen.getByText('Headphones')).toBeTruthy();

@@ -45,6 +45,8 @@ export function useClaim(timings: Timings, onHeaderInteractiveChange?: (is: bool
     }
     const waited = timings.isRevealWaitFromTap ? Date.now() - tappedAt : 0;
     setResult({claim, pauseMs: Math.max(0, timings.revealWaitMs - waited)});
+    // The pages that the gift leads to show the challenge as well.
+    void dispatch(getRewardStatusAction());
   }
 
   /** Only the answer may have been lost: what the back end has not said itself would be read as a no. */
