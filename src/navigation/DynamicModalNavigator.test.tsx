@@ -113,16 +113,29 @@ it.each([
   ['Events', 'EventDetails', 'Bottom(Home) MovaroAIModal Events(EventDetails)'],
   ['Common', 'Boats', 'Bottom(Home) MovaroAIModal Boats(BoatsPlatformScreen)'],
   ['Common', 'Account', 'Bottom(Account)'],
-])('opens in its own stack what has none over the chat: %s, %s', async (stack, name, routes) => {
-  jest.spyOn(console, 'warn').mockImplementation();
-  const store = await openEmptyApp();
-  await go(
-    () => store.dispatch(updateAuthToken('t-102')),
-    () => app.navigate('MovaroAIModal'),
-    () => app.navigate('MovaroAIDynamicModal', {navigatorName: stack, screenName: name}),
-  );
-  expect(openRoutes()).toBe(routes);
-});
+  ['Common', 'PRODUCT_DETAILS', 'Bottom(Home) MovaroAIModal PRODUCT_DETAILS', {item: {id: 1}}],
+  // These show nothing by themselves.
+  ['Common', 'PRODUCT_DETAILS', 'Bottom(Home) MovaroAIModal'],
+  ['REELS_NAVIGATOR', 'REELS_DETAILS', 'Bottom(Home) MovaroAIModal'],
+  ['REELS_NAVIGATOR', 'REELS_NAVIGATOR', 'Bottom(Home) MovaroAIModal'],
+])(
+  'opens in its own stack what has none over the chat: %s, %s',
+  async (stack, name, routes, given = {}) => {
+    jest.spyOn(console, 'warn').mockImplementation();
+    const store = await openEmptyApp();
+    await go(
+      () => store.dispatch(updateAuthToken('t-102')),
+      () => app.navigate('MovaroAIModal'),
+      () =>
+        app.navigate('MovaroAIDynamicModal', {
+          navigatorName: stack,
+          screenName: name,
+          params: {...given, isMovaroAI: true},
+        }),
+    );
+    expect(openRoutes()).toBe(routes);
+  },
+);
 
 it('closes again when it does not know the screen', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();

@@ -6,7 +6,7 @@ import {PageLoading} from '@/components/PageLoading';
 import {createScreenStack} from '@/components/screenStack';
 import {stayInside} from '@/components/stackRules';
 import {isAssistantOpen} from '@/hooks/moves';
-import {boolean, either, list, number, record, text} from '@/records/shape';
+import {boolean, either, isRecord, list, number, record, text} from '@/records/shape';
 import {flightsScreens} from '@/screens/flights/flightsScreens';
 import {laundryScreens} from '@/screens/laundry/laundryScreens';
 import {walletScreens} from '@/screens/wallet/walletScreens';
@@ -55,10 +55,14 @@ function targetOf({screenName, navigatorName, params}: Target): Target {
     : {screenName, params};
 }
 
+/** The reels play what their rail hands over, and a product's page shows the record that it gets. */
+const isEmpty = (root: string, params: {item?: unknown} = {}) =>
+  root === 'REELS_NAVIGATOR' || (root === 'PRODUCT_DETAILS' && !isRecord(params.item));
+
 /** Any other page opens in its own stack, and a home tab in place of the chat. */
 function openElsewhere({screenName, navigatorName, params}: Target) {
   const route = findRoute(screenName, navigatorName) ?? findRoute(screenName);
-  if (route) {
+  if (route && !isEmpty(route.root, params)) {
     const {root, screen} = route;
     rootNavigationRef.dispatch(CommonActions.navigate(root, screen ? {screen, params} : params));
   }
