@@ -47,7 +47,8 @@ export function TabCategoriesList({chooseCategory}: {chooseCategory?: ChooseCate
   const ground = {backgroundColor: theme.container, boxShadow: `0 -2px 0 ${theme.container}`};
   const corners = useAnimatedStyle(() => {
     const radius = interpolate(scrollY.get(), [0, 65], [24, 0], 'clamp');
-    return {borderTopStartRadius: radius, borderTopEndRadius: radius};
+    // What is animated reaches a browser as it is, and CSS does not know "borderTopStartRadius".
+    return {borderTopLeftRadius: radius, borderTopRightRadius: radius};
   });
 
   // Only the active entry is measured: a long menu has dozens.
