@@ -1,5 +1,5 @@
 import type * as MapLibrary from 'maplibre-gl';
-import type {GeoJSONSource, Map as Painter, Marker} from 'maplibre-gl';
+import type {GeoJSONSource, Map as Painter, MapOptions, Marker} from 'maplibre-gl';
 import {
   createContext,
   useContext,
@@ -12,9 +12,10 @@ import {
   useState,
 } from 'react';
 import {createPortal} from 'react-dom';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 
 import {SERVICE_HOSTS} from '@/constants/buildSettings';
+import {colors} from '@/constants/palette';
 import type {Point} from '@/records/common';
 
 import {isRTL} from '../direction';
@@ -46,6 +47,16 @@ function regionOf(painter: Painter): Region {
   };
 }
 
+/** None in a browser without WebGL. */
+function createPainter({Map}: typeof MapLibrary, options: MapOptions): Painter | undefined {
+  try {
+    return new Map(options);
+  } catch (error) {
+    console.warn('No map:', error);
+    return undefined;
+  }
+}
+
 export function AppMap({
   region,
   camera,
@@ -65,12 +76,13 @@ export function AppMap({
   const [drawing, setDrawing] = useState<Drawing | null>(null);
   /** Until the streets have come, the painter shows markers on bare ground. */
   const [hasStreets, setHasStreets] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
 
   const moved = useEffectEvent(() => onMove?.());
   const settled = useEffectEvent((at: Painter) => onSettled?.(regionOf(at)));
-  const start = useEffectEvent(({Map, Marker: MarkerOf}: typeof MapLibrary) => {
+  const start = useEffectEvent((library: typeof MapLibrary) => {
     const turns = gestures === 'all';
-    const created = new Map({
+    const created = createPainter(library, {
       // A View of react-native-web is a `div`.
       container: container.current as unknown as HTMLElement,
       style: STYLE,
@@ -83,6 +95,10 @@ export function AppMap({
       fadeDuration: 0,
       locale: {'Map.Title': isRTL() ? 'خريطة' : 'Map'},
     });
+    if (!created) {
+      setFailed(true);
+      return;
+    }
     if (!turns) {
       created.touchZoomRotate.disableRotation();
       created.keyboard.disableRotation();
@@ -96,7 +112,7 @@ export function AppMap({
     created.on('style.load', () =>
       setDrawing({
         painter: created,
-        createMarker: element => new MarkerOf({element}),
+        createMarker: element => new library.Marker({element}),
         paint: createPaint(created),
       }),
     );
@@ -119,7 +135,10 @@ export function AppMap({
           unused.current = library;
         }
       },
-      (error: unknown) => console.warn('No map:', error),
+      (error: unknown) => {
+        console.warn('No map:', error);
+        setFailed(true);
+      },
     );
     return () => {
       isGone = true;
@@ -174,6 +193,13 @@ export function AppMap({
       <View style={[StyleSheet.absoluteFill, !hasStreets && styles.unseen]}>
         <View ref={container} style={StyleSheet.absoluteFill} />
       </View>
+      {hasFailed && (
+        <View style={styles.failure}>
+          <Text style={styles.words}>
+            {isRTL() ? 'تعذّر عرض الخريطة هنا.' : 'The map cannot be shown here.'}
+          </Text>
+        </View>
+      )}
       {drawing && children}
     </DrawingContext>
   );
@@ -290,4 +316,12 @@ const lineOf = (points: readonly Point[]) =>
 const styles = StyleSheet.create({
   marker: {position: 'absolute', start: 0, top: 0},
   unseen: {opacity: 0},
+  // Below the middle, where many pages have a pin.
+  failure: {position: 'absolute', top: '50%', start: 0, end: 0, padding: 8, pointerEvents: 'none'},
+  words: {
+    color: colors.TextUnselected,
+    fontFamily: 'AeonikArabic-Regular',
+    fontSize: 14,
+    textAlign: 'center',
+  },
 });
