@@ -7,7 +7,7 @@ import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import type {PearlBenefit} from '@/records/pearls';
 import {pearlsTheme} from '@/screens/pearls/look/pearlsTheme';
-import {hp, normalize, wp} from '@/utils/sizing';
+import {hp, wp} from '@/utils/sizing';
 
 import {BlurIcon} from './BlurIcon';
 
@@ -57,7 +57,7 @@ export function RewardItem({item, onPress, upcomingLabel}: Props) {
       </View>
       <CustomText
         type="AEONIK_MEDIUM"
-        fontSize={normalize(14)}
+        fontSize={wp(14)}
         line={2}
         color={item.is_locked ? 'rgba(0, 0, 0, 0.3)' : pearlsTheme.text}
         style={styles.name}>
