@@ -120,7 +120,7 @@ it.each([
   ['REELS_NAVIGATOR', 'REELS_NAVIGATOR', 'Bottom(Home) MovaroAIModal'],
 ])(
   'opens in its own stack what has none over the chat: %s, %s',
-  async (stack, name, routes, given = {}) => {
+  async (stack, name, routes, given: object = {}) => {
     jest.spyOn(console, 'warn').mockImplementation();
     const store = await openEmptyApp();
     await go(
