@@ -5,6 +5,11 @@ import {findRide} from './findRide';
 
 const clue = {trip: 501, fare: 25, earlier: ['7']};
 const inState = (progress: string) => ({status: {progress}});
+const find = (history: unknown, about = {}) =>
+  findRide(ridesHistory.read(history)!, {
+    ...newDoubt({payer: '1', subjects: [], clue}),
+    ...about,
+  });
 
 it.each([
   ['the priced ride, under way', {activeTrips: [{id: 501, ...inState('accepted')}]}, 'paid'],
@@ -29,11 +34,15 @@ it.each([
   ['a new one without a price', {activeTrips: [{id: 8, ...inState('created')}]}, 'unsure'],
   ['no list of those under way', {completedTrips: [{id: 8}]}, 'unsure'],
 ])('finds %s', (_, history, status) => {
-  const find = () =>
-    findRide(ridesHistory.read(history)!, newDoubt({payer: '1', subjects: [], clue}));
   if (status === 'unsure') {
-    expect(find).toThrow();
+    expect(() => find(history)).toThrow();
   } else {
-    expect(find().status).toBe(status);
+    expect(find(history).status).toBe(status);
   }
+});
+
+it('does not take the next day’s ride for it, booked on another phone at the same price', () => {
+  const yesterday = {sentAt: Date.now() - 24 * 60 * 60_000};
+  const history = {activeTrips: [{id: 8, totalFare: 25, ...inState('accepted')}]};
+  expect(find(history, yesterday).status).toBe('unseen');
 });

@@ -1,5 +1,5 @@
 import {hasEnded, hasStream} from '@/constants/trip';
-import {type Doubt, doubtsAbout, dropDoubt, settleDoubt} from '@/payment/doubts';
+import {ageOf, type Doubt, doubtsAbout, dropDoubt, settleDoubt} from '@/payment/doubts';
 import {findPaid} from '@/payment/findPaid';
 import type {Finding} from '@/payment/types';
 import type {RidesHistory, RideTripSummary} from '@/records/rideHistory';
@@ -12,6 +12,9 @@ export const RIDES = ['ride'];
 export const idOf = ({id = ''}: RideTripSummary) => id;
 
 const rideClue = record({trip: text, fare: number, earlier: list(text)});
+
+/** What is under way so long after a payment was booked since, maybe on another phone. */
+const LONGEST_RIDE_MS = 6 * 60 * 60_000;
 
 const isOf = (doubt: Doubt, id: string | undefined) =>
   id !== undefined && [doubt.id, rideClue.read(doubt.clue)?.trip].includes(id);
@@ -26,10 +29,11 @@ export function findRide({activeTrips, completedTrips = []}: RidesHistory, doubt
     throw new Error('The list says nothing of rides under way.');
   }
   const {fare = 0, earlier} = rideClue.read(doubt.clue) ?? {};
+  const others = ageOf(doubt) < LONGEST_RIDE_MS ? (activeTrips ?? []) : [];
   return findPaid(
     {...doubt, id: own?.id ?? doubt.id},
     {
-      rows: own ? [own] : (activeTrips ?? []),
+      rows: own ? [own] : others,
       idOf,
       earlier,
       // The fare of a ride that is under way may have changed since it was priced.

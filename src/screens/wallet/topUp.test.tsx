@@ -13,6 +13,7 @@ import {press} from '@test/press';
 import {goBack, push} from '@test/vendorPages';
 import {alert, answer, bodies, openWallet, showsBalance, told, type} from '@test/walletPages';
 
+import {keepDoubt, newDoubt, payerOf} from '@/payment/doubts';
 import {TransactionKind} from '@/records/wallet';
 
 const world = getWorld('default');
@@ -101,6 +102,18 @@ describe('a top-up', () => {
 
     await told(/earlier payment went through/);
     expect(bodies('wallet/refill')).toHaveLength(1);
+  });
+
+  it('that was left days ago is not found in a new one from another phone', async () => {
+    const {store} = await openWallet(102, {screen: 'Deposit'});
+    const about = {payer: payerOf(store.getState()), subjects: ['top-up']};
+    const left = newDoubt({...about, clue: {amount: 30, earlier: []}});
+    await keepDoubt({...left, sentAt: left.sentAt - 3 * 24 * 60 * 60_000});
+    moveWallet(world, 102, 30, ['Wallet top-up', ''], TransactionKind.CARD);
+    await press(/1111/, 'radio');
+    await type('Amount', '50');
+    await press('Pay QAR 50.00');
+    await told(/QAR 50 has been added/);
   });
 
   it('is not taken for the one before it, whose row has not been seen yet', async () => {

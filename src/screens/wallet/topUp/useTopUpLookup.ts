@@ -1,4 +1,5 @@
 import {useText} from '@/hooks/useText';
+import {parseDateTime} from '@/i18n/dates';
 import {byPageAlone, findPaid} from '@/payment/findPaid';
 import type {Lookup} from '@/payment/types';
 import {list, number, record, text} from '@/records/shape';
@@ -33,6 +34,9 @@ const topUpClue = record({amount: number, earlier: list(text)});
 
 const CLUE_MS = 5000;
 
+/** More than the difference between two time zones. A later row is another top-up, maybe from another phone. */
+const LONG_AFTER_MS = 2 * 24 * 60 * 60_000;
+
 /** Finds a top-up by its own row in the history: the balance also moves by other means. */
 export function useTopUpLookup(wallet: Wallet): Lookup {
   const words = useText();
@@ -55,7 +59,8 @@ export function useTopUpLookup(wallet: Wallet): Lookup {
       if (!history) {
         return byPageAlone(doubt, 'The wallet came without its history.');
       }
-      const fits = (row: WalletTransaction) => isTopUpOf(amount, row);
+      const fits = (row: WalletTransaction) =>
+        parseDateTime(row.ins_date) - doubt.sentAt > LONG_AFTER_MS ? false : isTopUpOf(amount, row);
       return findPaid(doubt, {rows: history, idOf, earlier, fits});
     },
     list: {
