@@ -174,18 +174,28 @@ export const watchOtherTabs = (listener: () => void) =>
 /** Subjects begin with it: "hotel" of "hotel 3001, 4 to 6 March". */
 const kindOf = ({subjects: [name = '']}: Matter) => name.split(' ', 1)[0];
 
-/**
- * Whether this booking is another payment's, for the same kind of thing: one that is known to have paid for it,
- * or the last one that the back end has named it to.
- */
-export const isOfOther = (doubt: Doubt, id: Id | undefined) =>
-  known.some(
-    one =>
-      one.sentAt !== doubt.sentAt &&
-      kindOf(one) === kindOf(doubt) &&
-      isSameId(one.id, id) &&
-      (one.paidAt !== undefined || one.sentAt > doubt.sentAt),
+/** Other payments for the same kind of thing that this booking was named to. */
+const othersWith = (doubt: Doubt, id: Id | undefined) =>
+  known.filter(
+    one => one.sentAt !== doubt.sentAt && kindOf(one) === kindOf(doubt) && isSameId(one.id, id),
   );
+
+/** Another payment is known to have paid for this booking. */
+export const isPaidByOther = (doubt: Doubt, id: Id | undefined) =>
+  othersWith(doubt, id).some(({paidAt}) => paidAt !== undefined);
+
+/** The same, or the back end has named it to another one last, or has named another booking to this one. */
+export const isOfOther = (doubt: Doubt, id: Id | undefined) =>
+  othersWith(doubt, id).some(
+    one =>
+      one.paidAt !== undefined ||
+      one.sentAt > doubt.sentAt ||
+      (doubt.id !== undefined && !isSameId(doubt.id, id)),
+  );
+
+/** Where no number is taken up again: the back end has named this one to a payment for something else. */
+export const isForOther = (doubt: Doubt, id: Id | undefined) =>
+  othersWith(doubt, id).some(one => !isAbout(one, doubt));
 
 /** Tells of every change, by this tab or another. */
 export function watchDoubts(listener: () => void) {

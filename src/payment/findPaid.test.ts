@@ -1,6 +1,6 @@
 import type {Id} from '@/records/shape';
 
-import {type Doubt, newDoubt, settleDoubt} from './doubts';
+import {type Doubt, keepDoubt, newDoubt, settleDoubt} from './doubts';
 import {findPaid} from './findPaid';
 
 type Row = {id?: number; day?: string; status?: string};
@@ -57,8 +57,11 @@ it('leaves a booking to the payment that is known to have made it', async () => 
 
 it('knows a booking that was taken up for something else, though its id is the same', async () => {
   const other = newDoubt({payer: '102', subjects: ['boat 9, Monday'], clue: {}});
-  await settleDoubt({...other, id: '5'}, true);
+  await keepDoubt({...other, id: '5', sentAt: other.sentAt + 1000});
   const about = (day: string) => find([row(5, day)], {id: '5', subjects: ['boat 9, Friday']}, []);
   expect(about('Monday')).toEqual({status: 'unseen'});
   expect(about('Friday')).toEqual(paid('5'));
+  // Two boats may sail at one time.
+  await settleDoubt({...other, id: '5'}, true);
+  expect(about('Friday')).toEqual({status: 'unseen'});
 });

@@ -1,7 +1,7 @@
 // One rule for finding a booking whose payment is in doubt, in a list of the customer's bookings.
 import {type Id, isSameId} from '@/records/shape';
 
-import {type Doubt, isOfOther} from './doubts';
+import {type Doubt, isOfOther, isPaidByOther} from './doubts';
 import {newRowsOf} from './newRow';
 import type {Finding} from './types';
 
@@ -32,7 +32,9 @@ export function findPaid<Row>(
 ): Finding {
   const named = rows.find(row => isSameId(idOf(row), doubt.id));
   // A booking that waited for its payment may have been taken up for something else.
-  const own = named && (fits(named) === true || !isOfOther(doubt, idOf(named))) ? named : undefined;
+  const isOwn = (row: Row) =>
+    !isOfOther(doubt, idOf(row)) || (fits(row) === true && !isPaidByOther(doubt, idOf(row)));
+  const own = named && isOwn(named) ? named : undefined;
   if (own && isPaid(own) === false) {
     return {status: 'unpaid'};
   }

@@ -55,6 +55,7 @@ it.each<[string, Doubt, OrderRow[], unknown]>([
   ],
   ['an old order that has moved up', doubt({earlier: [2]}), [row(1, 7, 5)], {status: 'unseen'}],
   ['only old orders', doubt({}), [row(1, 7, 5)], {status: 'unseen'}],
+  ['an order of days later', doubt({earlier: []}), [row(1, 7, -3)], {status: 'unseen'}],
   [
     'the other shop’s order, when the first shop has cancelled its own',
     doubt({vendorIds: [7, 8], earlier: []}, '2'),
@@ -67,6 +68,10 @@ it.each<[string, Doubt, OrderRow[], unknown]>([
 
 it('cannot tell whether a recent order is the one, without the list from before', () => {
   expect(() => findOrder([row(1, 7)], doubt({}))).toThrow();
+});
+
+it('cannot tell whose order it is where only one of two vendors has a new one', () => {
+  expect(() => findOrder([row(1, 7)], doubt({vendorIds: [7, 8], earlier: []}))).toThrow();
 });
 
 it('leaves an order to the payment that is known to have made it', async () => {

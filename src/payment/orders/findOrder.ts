@@ -1,7 +1,8 @@
 import {ORDER_STATUS, ServiceType} from '@/constants/enumerations';
 import {readDay} from '@/i18n/days';
-import type {Doubt} from '@/payment/doubts';
+import {type Doubt, isForOther} from '@/payment/doubts';
 import {findPaid} from '@/payment/findPaid';
+import {newRowsOf} from '@/payment/newRow';
 import type {Finding} from '@/payment/types';
 import {type OrderRow, SHOP_ORDER} from '@/records/orderList';
 import {isSameId, list, number, record} from '@/records/shape';
@@ -23,15 +24,16 @@ function isPaid({order_status: status, service_type}: OrderRow) {
 }
 
 /** More than the difference between two time zones. */
-const LONG_BEFORE_MS = 2 * 24 * 60 * 60_000;
+const LONG_MS = 2 * 24 * 60 * 60_000;
 
-function isOlderThan({sentAt}: Doubt, {order_placement_date}: OrderRow) {
+/** The list is a page: an old order moves up into it when another leaves. A later one may be from another phone. */
+function isOfOtherDay({sentAt}: Doubt, {order_placement_date}: OrderRow) {
   const day = readDay(order_placement_date);
-  return day !== null && sentAt - Date.parse(day) > LONG_BEFORE_MS;
+  return day !== null && Math.abs(sentAt - Date.parse(day)) > LONG_MS;
 }
 
 const orderClue = record({
-  /** Each shop gets an order of its own, under one payment. */
+  /** One payment makes an order at each. */
   vendorIds: list(number),
   earlier: list(number),
   lines: list(paidLine),
@@ -53,8 +55,11 @@ export function findOrder(rows: OrderRow[], doubt: Doubt): Finding {
     (row.service_type ?? SHOP_ORDER) === service_type &&
     // An errand has no vendor, whatever its row says.
     (service_type !== SHOP_ORDER || vendorIds.some(one => one === row.vendor_id)) &&
-    // The list is a page: an old order moves up into it when another leaves.
-    !isOlderThan(doubt, row);
+    !isOfOtherDay(doubt, row) &&
+    !isForOther(doubt, idOf(row));
+  const added = newRowsOf(settled.filter(mayBeIt), idOf, earlier ?? []);
+  // Where one of the vendors has no new order, those of the others may be another payment's.
+  const isWhole = vendorIds.every(vendor => added.some(row => row.vendor_id === vendor));
   const find = (id?: string) =>
     findPaid(
       {...doubt, id},
@@ -64,7 +69,8 @@ export function findOrder(rows: OrderRow[], doubt: Doubt): Finding {
         idOf,
         earlier,
         // Where the id is known, it alone counts: the vendor's next order is another payment's.
-        fits: row => (id === undefined ? mayBeIt(row) : isSameId(idOf(row), id)),
+        fits: row =>
+          id === undefined ? mayBeIt(row) && (isWhole || undefined) : isSameId(idOf(row), id),
         isPaid,
       },
     );

@@ -16,8 +16,12 @@ const CLUE_MS = 5000;
 /** What an errand is known by in place of cart lines. */
 type Errand = {subject: string; service_type: ServiceType; order_id?: number};
 
-/** For checkouts whose payments show in the list of orders. */
-export function useOrderLookup(cartLines: CartProduct[], errand?: Errand): Lookup {
+/** For checkouts whose payments show in the list of orders, one at each of the vendors. */
+export function useOrderLookup(
+  cartLines: CartProduct[],
+  vendorIds: number[],
+  errand?: Errand,
+): Lookup {
   const text = useText();
   const go = useGo();
   const dispatch = useAppDispatch();
@@ -40,7 +44,7 @@ export function useOrderLookup(cartLines: CartProduct[], errand?: Errand): Looku
           CLUE_MS,
         ));
       return {
-        vendorIds: cartLines.map(line => line.vendor_id),
+        vendorIds,
         earlier: rows?.map(idOf),
         lines: paidLinesOf(cartLines),
         service_type: errand?.service_type,

@@ -13,6 +13,7 @@ import type {Id} from '@/records/shape';
 import {showRefusedOrder} from '@/screens/checkout/shared/refusedOrderAlert';
 import {paidLinesOf, removePaidLines} from '@/store/cart/paidLines';
 import {useAppDispatch, useReadState} from '@/store/hooks';
+import {mergeStarsVendors} from '@/store/orderPlacing/createVerifyPayload';
 import {type OrderChoices, placeOrderRequest} from '@/store/orderPlacing/placeOrderRequest';
 import {PlaceOrderAction} from '@/store/orderPlacing/placeRequests';
 import {updateRecentUsedAddresses} from '@/store/splash/splashSlice';
@@ -45,7 +46,8 @@ export function usePlacing(
   const navigation = useNavigation();
   const isPresent = usePresence();
   const notice = useNotice();
-  const lookup = useOrderLookup(order.cartLines);
+  const vendorIds = mergeStarsVendors(order.baskets).map(({vendorId}) => vendorId);
+  const lookup = useOrderLookup(order.cartLines, vendorIds);
   const attempt = useRef<Attempt>(undefined);
   const showPaid = useShowPaid();
 

@@ -59,7 +59,7 @@ export function useErrandPlacing(
   const isPresent = usePresence();
   const notice = useNotice();
   const showPaid = useShowPaid();
-  const lookup = useOrderLookup([], matterOf(errand));
+  const lookup = useOrderLookup([], [], matterOf(errand));
   const attempt = useRef<{facts: ErrandFacts; placed?: PlaceReply}>(undefined);
 
   async function PlaceOrderApiCall(payment: Payment) {
