@@ -10,23 +10,39 @@ import {searchable} from '@/utils/searchable';
 
 const ARTICLE = /^ال(?=..)/;
 
-/** Gives the test whether names hold every word of the text, in any order. */
-export function matcherOf(text: string) {
-  const words = searchable(text)
-    .split(/\s+/)
+const wordsOf = (text: string) =>
+  searchable(text)
+    .split(/[^\p{L}\p{N}]+/u)
     .filter(Boolean)
     .map(word => word.replace(ARTICLE, ''));
-  return (names: readonly string[]) => {
+
+/** How names hold every word of a text, in any order: "pie" is a word of "Apple Pie", and a part of "6 pieces". */
+export enum Match {
+  NONE,
+  PARTS,
+  WORDS,
+}
+
+export function matcherOf(text: string) {
+  const sought = wordsOf(text);
+  return (names: readonly string[]): Match => {
     const all = searchable(names.join(' '));
-    return words.length > 0 && words.every(word => all.includes(word));
+    if (sought.length === 0 || !sought.every(word => all.includes(word))) {
+      return Match.NONE;
+    }
+    const words = wordsOf(all);
+    const isWord = (word: string) => words.includes(word) || words.includes(`${word}s`);
+    return sought.every(isWord) ? Match.WORDS : Match.PARTS;
   };
 }
 export type Matcher = ReturnType<typeof matcherOf>;
 
-/** Wares of that name, then those on a shelf of that name. */
+/** Wares with those words in their name, then with parts of it, then those on a shelf of that name. */
 export function findWares({world}: Asked, vendor: TownVendor, matches: Matcher) {
   const menu = menuOf(world, vendor);
-  const named = menu.filter(({name}) => matches(name));
+  const named = [Match.WORDS, Match.PARTS].flatMap(match =>
+    menu.filter(({name}) => matches(name) === match),
+  );
   return [...new Set([...named, ...menu.filter(({category}) => matches(category.name))])];
 }
 

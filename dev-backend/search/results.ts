@@ -10,10 +10,9 @@ import {say} from '@dev-backend/words';
 import {PlatformType} from '@/constants/enumerations';
 import type {searchResultItem} from '@/records/search';
 import type {Sent} from '@/records/shape';
-import {searchable} from '@/utils/searchable';
 
 import {FILTERS} from './controls';
-import {findWares, matcherOf, productRecords} from './matching';
+import {findWares, Match, matcherOf, productRecords} from './matching';
 
 type Hit = {vendor: TownVendor; wares: TownProduct[]; rank: number};
 type Entry = Sent<typeof searchResultItem>;
@@ -26,22 +25,22 @@ const TASTERS = 6;
 const SPONSORED_FROM = 6;
 
 /**
- * Open vendors first; among them those found by name, by cuisine, by a ware's whole name, by a part of it.
+ * Open vendors first; among them those found by words of their name, of their cuisine, of a ware, then by
+ * parts of these: "tea" is not meant for a steak house.
  * Without a word all vendors are hits: "restaurants with free delivery" seeks none.
  */
 export function findHits(scenes: Scene[], text: string, filterKeys: unknown[]): Hit[] {
-  const matches = text ? matcherOf(text) : () => true;
-  const isNamedSo = ({name}: TownProduct) => name.map(searchable).includes(searchable(text));
+  const matches = text ? matcherOf(text) : () => Match.WORDS;
   const filter_id = FILTERS.filter(({key}) => filterKeys.includes(key)).map(({id}) => id);
   const hits = scenes.flatMap(scene =>
     chosenVendors(scene, {filter_id, filter_by: [], cuisines: []}).flatMap(vendor => {
       const found = findWares(scene, vendor, matches);
+      const named = [vendor.name, vendor.kind.cuisine, found[0]?.name ?? []].map(matches);
       const fit = [
-        matches(vendor.name),
-        matches(vendor.kind.cuisine),
-        found.some(isNamedSo),
+        ...named.map(match => match === Match.WORDS),
+        ...named.slice(0, 2),
         found.length > 0,
-      ].indexOf(true);
+      ].findIndex(Boolean);
       if (fit < 0) {
         return [];
       }

@@ -15,7 +15,7 @@ import {search, searchInVendor, searchSuggestions, vendorsFilter} from '@/record
 import {searchForList} from '@/records/routes/shoppingList';
 
 import {initialView, platformChips, popularTerms, SEARCHED_VERTICALS} from './controls';
-import {byCategory, findWares, matcherOf, productRecords} from './matching';
+import {byCategory, findWares, Match, matcherOf, productRecords} from './matching';
 import {entriesOf, findHits, productsOf} from './results';
 
 export const searchRoutes = new Hono<TownEnv>();
@@ -59,8 +59,14 @@ function namesLike(text: string, asked: Asked) {
     ...(own ? [] : [...vendors.map(({kind}) => kind.cuisine), ...vendors.map(({name}) => name)]),
     ...vendors.flatMap(vendor => menuOf(asked.world, vendor).map(({name}) => name)),
   ];
-  const found = names.filter(matcherOf(text)).map(name => say(name, asked));
-  return [...new Set(found)].sort((one, other) => one.length - other.length);
+  const matches = matcherOf(text);
+  const found = [Match.WORDS, Match.PARTS].flatMap(match =>
+    names
+      .filter(name => matches(name) === match)
+      .map(name => say(name, asked))
+      .sort((one, other) => one.length - other.length),
+  );
+  return [...new Set(found)];
 }
 
 serve(searchRoutes, searchSuggestions, asked => {
