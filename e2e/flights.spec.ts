@@ -110,8 +110,8 @@ for (const language of ['en', 'ar'] as const) {
           .getByRole('radio', {name: say('Male', 'ذكر'), exact: true})
           .last()
           .click();
-        await field('First name', 'الاسم الأول').fill(name);
-        await field('Last name', 'اسم العائلة').fill('Saleh');
+        await field('First name', 'الاسم الأول بالإنجليزية').fill(name);
+        await field('Last name', 'اسم العائلة بالإنجليزية').fill('Saleh');
         await press('Date of birth', 'تاريخ الميلاد');
         if (name === 'Noor') {
           await year(0).click();

@@ -7,10 +7,12 @@ import {isRecord, type Sent} from '@/records/shape';
 
 import type {Search} from './search';
 
-type Field = Omit<Sent<typeof formField>, 'label' | 'placeholder'> & {
+type Field = Omit<Sent<typeof formField>, 'label' | 'placeholder' | 'options'> & {
   key: string;
   label: Words;
   placeholder?: Words;
+  /** The English word is also the value. */
+  options?: Words[];
 };
 
 const FORM: Field[] = [
@@ -18,12 +20,26 @@ const FORM: Field[] = [
     key: 'Title',
     label: ['Title', 'اللقب'],
     type: 'dropdown',
-    options: ['Mr', 'Mrs', 'Ms', 'Mstr', 'Miss'],
+    options: [
+      ['Mr', 'السيد'],
+      ['Mrs', 'السيدة'],
+      ['Ms', 'الآنسة'],
+      ['Mstr', 'الطفل'],
+      ['Miss', 'الطفلة'],
+    ],
   },
-  {key: 'Gender', label: ['Gender', 'الجنس'], type: 'gender', options: ['Male', 'Female']},
+  {
+    key: 'Gender',
+    label: ['Gender', 'الجنس'],
+    type: 'gender',
+    options: [
+      ['Male', 'ذكر'],
+      ['Female', 'أنثى'],
+    ],
+  },
   {
     key: 'FirstName',
-    label: ['First name', 'الاسم الأول'],
+    label: ['First name', 'الاسم الأول بالإنجليزية'],
     type: 'text',
     validation: 'alpha',
     placeholder: ['As in the passport', 'كما في جواز السفر'],
@@ -31,7 +47,7 @@ const FORM: Field[] = [
   },
   {
     key: 'LastName',
-    label: ['Last name', 'اسم العائلة'],
+    label: ['Last name', 'اسم العائلة بالإنجليزية'],
     type: 'text',
     validation: 'alpha',
     placeholder: ['As in the passport', 'كما في جواز السفر'],
@@ -75,13 +91,14 @@ const FORM: Field[] = [
 ];
 
 export const formOf = (asked: Pick<Asked, 'language'>): Sent<typeof formField>[] =>
-  FORM.map(({label, placeholder, ...field}, index) => ({
+  FORM.map(({label, placeholder, options, ...field}, index) => ({
     required: true,
     shown: true,
     ...field,
     order: index + 1,
     label: say(label, asked),
     ...(placeholder && {placeholder: say(placeholder, asked)}),
+    ...(options && {options: options.map(words => ({value: words[0], label: say(words, asked)}))}),
   }));
 
 const LATIN = /^[a-z][a-z' -]*$/i;
