@@ -1,9 +1,11 @@
 import {Hono} from 'hono';
 
 import {type Asked, readNumber, readText, type TownEnv} from '@dev-backend/asked';
+import type {SignedIn} from '@dev-backend/guards';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
-import {say} from '@dev-backend/words';
+import {say, type Words} from '@dev-backend/words';
+import {now} from '@dev-backend/world';
 
 import type {bookedEvent} from '@/records/event';
 import {eventTicketsOnSale, ticketRelease, ticketReserve} from '@/records/routes/events';
@@ -41,11 +43,21 @@ const sessionOf = ({id, expires}: Hold) => ({
   expires_at: new Date(expires).toISOString(),
 });
 
+/** An event's page may have been open for days. */
+const hasBegun = ({world}: SignedIn, {time}: TownSession) => time <= now(world);
+const BEGUN: Words = [
+  'This session has begun. Please choose another one.',
+  'بدأت هذه الجلسة. يرجى اختيار جلسة أخرى.',
+];
+
 serveCustomer(eventReservationRoutes, eventTicketsOnSale, (asked, context) => {
   const {world, account, fields} = asked;
   const session = findSession(readNumber(fields.slot_id) ?? 0);
   if (!session || session.event.link) {
     return refuse(context, 404, UNKNOWN);
+  }
+  if (hasBegun(asked, session)) {
+    return refuse(context, 400, BEGUN);
   }
   const hold = holdFor(world, session.id, account.id);
   const items = onSale(session);
@@ -69,6 +81,9 @@ serveCustomer(eventReservationRoutes, ticketReserve, (asked, context) => {
   const step = readNumber(fields.quantity) === -1 ? -1 : 1;
   if (!session) {
     return refuse(context, 404, UNKNOWN);
+  }
+  if (step > 0 && hasBegun(asked, session)) {
+    return refuse(context, 400, BEGUN);
   }
   const hold = named
     ? findHold(world, named, account.id)

@@ -46,8 +46,12 @@ const vouchersIn = recordsOf('vouchers', (): Record<number, HeldVoucher[]> => ({
   [NEW_CUSTOMER]: [],
 }));
 
+/** "Valid until 4 January" includes that day. */
+const endOfDayIn = (time: number, days: number) =>
+  new Date(time + days * DAY).setHours(23, 59, 59, 999);
+
 function usualVouchers(time: number): HeldVoucher[] {
-  const inDays = (days: number) => time + days * DAY;
+  const inDays = (days: number) => endOfDayIn(time, days);
   return [
     {code: 'THANKS15', expires_at: inDays(30)},
     {code: 'DINNER20', expires_at: inDays(6)},
@@ -61,7 +65,7 @@ function usualVouchers(time: number): HeldVoucher[] {
 export function grantVoucher({world, account}: SignedIn, code: HeldVoucher['code'], days: number) {
   const time = now(world).getTime();
   const held = (vouchersIn(world)[account.id] ??= usualVouchers(time));
-  held.unshift({code, expires_at: time + days * DAY});
+  held.unshift({code, expires_at: endOfDayIn(time, days)});
 }
 
 /** A cancelled order gives its voucher back. */
