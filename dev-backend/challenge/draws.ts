@@ -20,12 +20,15 @@ const WEEK = 7 * DAY;
 /** Thursdays at 20:00 in the town; the clock's first day was a Thursday. */
 const DRAW_HOUR = 17 * 3_600_000;
 
+/** One after the other, week by week. With four of them, the monthly draw would always have the same. */
 const WINNERS = [
   ['Maryam A.', 'مريم ع.'],
   ['Khalid S.', 'خالد س.'],
   ['Noora H.', 'نورة ح.'],
   ['Joseph M.', 'جوزيف م.'],
+  ['Reem K.', 'ريم ك.'],
 ] as const;
+const PAST_DRAWS = 4;
 
 const nextDraw = (time: number, every: number) =>
   Math.floor((time - DRAW_HOUR) / every + 1) * every + DRAW_HOUR;
@@ -34,24 +37,23 @@ const moment = (time: number) => new Date(time).toISOString();
 export function drawsRecord(asked: SignedIn): Sent<typeof drawInfo> {
   const {world, account, origin} = asked;
   const time = now(world).getTime();
-  const ticketsWithin = (span: number) =>
+  const ticketsSince = (lastDraw: number) =>
     ordersOf(world, account.id)
-      .filter(order => stands(order) && order.placed_at > time - span)
+      .filter(order => stands(order) && order.placed_at >= lastDraw)
       .reduce((sum, order) => sum + Math.floor(goodsOf(order) / DRAW_LIMIT), 0);
-  const kind = (span: number, title: string, prize: string) => ({
-    title,
-    prize,
-    next: nextDraw(time, span),
-    tickets: ticketsWithin(span),
-  });
+  const kind = (span: number, title: string, prize: string) => {
+    const next = nextDraw(time, span);
+    return {title, prize, next, tickets: ticketsSince(next - span)};
+  };
   const weekly = kind(WEEK, say(['Weekly draw', 'السحب الأسبوعي'], asked), money(asked, '1,000'));
   const monthly = kind(
     4 * WEEK,
     say(['Monthly draw', 'السحب الشهري'], asked),
     money(asked, '10,000'),
   );
-  const past = WINNERS.map((name, age) => {
+  const past = Array.from({length: PAST_DRAWS}, (_, age) => {
     const at = weekly.next - (age + 1) * WEEK;
+    const name = WINNERS[Math.floor(at / WEEK) % WINNERS.length] ?? WINNERS[0];
     const {title, prize} = (monthly.next - at) % (4 * WEEK) === 0 ? monthly : weekly;
     return {type: title, prize, date: dateText(asked, at), winner: say(name, asked)};
   });
