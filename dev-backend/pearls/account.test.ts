@@ -4,7 +4,7 @@ import {accountsIn} from '@dev-backend/town/accounts';
 import {DEFAULT_POINT} from '@dev-backend/town/areas';
 import {advanceClock, getWorld} from '@dev-backend/world';
 
-import {movementsOf} from './account';
+import {expiringOf, movementsOf, spendPearls} from './account';
 import {pastMovements} from './pastMovements';
 
 const sum = (movements: {value: number}[]) => movements.reduce((all, {value}) => all + value, 0);
@@ -49,4 +49,24 @@ it('holds the pearls of an order as pending, and books them once when it is deli
   });
   const account = accountsIn(world)[111];
   expect(account && sum(movementsOf({world, account}))).toBe(510);
+});
+
+it('counts down to the day on which the oldest pearls end, less those that were spent', async () => {
+  const world = getWorld('old pearls');
+  const account = accountsIn(world)[112]!;
+  const member = {world, account};
+  const headers = {Authorization: 'Bearer t-112'};
+  const ask = () => devBackend.request('/w/old pearls/api/customer/loyalty', {headers});
+  await ask();
+  expect(expiringOf(member)).toEqual({value: 80, days: 12});
+
+  spendPearls(member, 30, ['Gift', 'هدية']);
+  advanceClock(world, 11 * 86_400);
+  await ask();
+  expect(expiringOf(member)).toEqual({value: 50, days: 1});
+
+  advanceClock(world, 86_400);
+  await ask();
+  expect(expiringOf(member)).toBeUndefined();
+  expect([account.pearls?.available, sum(movementsOf(member))]).toEqual([720, 720]);
 });

@@ -14,7 +14,7 @@ import {PEARL_TIER_LEVEL} from '@/constants/enumerations';
 import type {PearlTransactionType} from '@/records/pearlsClub';
 
 import {cashbackOf, paidForGoods, pearlsOf} from './earning';
-import {pastMovements} from './pastMovements';
+import {EXPIRED, pastMovements} from './pastMovements';
 import {levelFor} from './tiers';
 
 type Member = {world: World; account: Account};
@@ -36,18 +36,28 @@ type Ledger = {
   /** Orders that were delivered before this time earn nothing. */
   since: number;
   movements: Movement[];
+  /** The oldest pearls of a long-standing member, and when they end. */
+  expiring?: {value: number; at: number};
 };
+
+const DAY = 24 * 60 * 60 * 1000;
+const EXPIRE_IN_DAYS = 12;
 
 const ledgersIn = recordsOf('pearlLedgers', (): Record<number, Ledger> => ({}));
 
 /** Who was a member from the beginning has a past that adds up to their balance. */
-function ledgerOf({world, account}: Member): Ledger {
-  const since = now(world).getTime();
-  return (ledgersIn(world)[account.id] ??= {
-    since,
-    movements: pastMovements(account.pearls?.available ?? 0, since),
-  });
+function newLedger(balance: number, since: number): Ledger {
+  const movements = pastMovements(balance, since);
+  const hasLostSome = movements.some(({type}) => type === 'expired');
+  const expiring = {value: Math.floor(balance / 10), at: since + EXPIRE_IN_DAYS * DAY};
+  return {since, movements, ...(hasLostSome && {expiring})};
 }
+
+const ledgerOf = ({world, account}: Member): Ledger =>
+  (ledgersIn(world)[account.id] ??= newLedger(
+    account.pearls?.available ?? 0,
+    now(world).getTime(),
+  ));
 
 export function joinClub(member: Member) {
   member.account.pearls ??= {tier: PEARL_TIER_LEVEL.BRONZE, available: 0, progress: 0};
@@ -64,11 +74,27 @@ function earningOf({world}: Member, order: TownOrder, at: number): Movement[] {
   return [{at, type: 'earn', title: shop.name, subtitle, value, order_id: order.id}];
 }
 
+/** Takes off the pearls whose day has come. */
+function expirePearls({world, account}: Member) {
+  const ledger = ledgerOf({world, account});
+  const {value, at} = ledger.expiring ?? {value: 0, at: Infinity};
+  if (!account.pearls || at > now(world).getTime()) {
+    return;
+  }
+  delete ledger.expiring;
+  const lost = Math.min(value, account.pearls.available);
+  if (lost > 0) {
+    ledger.movements.push({...EXPIRED, at, value: -lost});
+    account.pearls.available -= lost;
+  }
+}
+
 /** Books the orders that have been delivered since the last request; a tier is never lost by it. */
 export function creditOrders({world, account}: Asked) {
   if (!account?.pearls) {
     return;
   }
+  expirePearls({world, account});
   const {pearls} = account;
   const {since, movements} = ledgerOf({world, account});
   for (const order of ordersOf(world, account.id)) {
@@ -97,8 +123,13 @@ export function spendPearls(member: Member, price: number, title: Words): boolea
   }
   const at = now(member.world).getTime();
   const subtitle = ['Reward redeemed', 'استبدال مكافأة'] as const;
-  ledgerOf(member).movements.push({at, type: 'redeem', title, subtitle, value: -price});
+  const {movements, expiring} = ledgerOf(member);
+  movements.push({at, type: 'redeem', title, subtitle, value: -price});
   pearls.available -= price;
+  // The oldest are spent first.
+  if (expiring) {
+    expiring.value = Math.max(0, expiring.value - price);
+  }
   return true;
 }
 
@@ -115,9 +146,14 @@ export function movementsOf(member: Member): Movement[] {
   return [...coming, ...ledgerOf(member).movements].sort((one, other) => other.at - one.at);
 }
 
-/** What the history and the balance card warn of: a tenth of a long-standing member's balance. */
+/** What the history and the balance card warn of. */
 export function expiringOf(member: Member): {value: number; days: number} | undefined {
-  const value = Math.floor((member.account.pearls?.available ?? 0) / 10);
-  const hasLostSome = movementsOf(member).some(({type}) => type === 'expired');
-  return hasLostSome && value > 0 ? {value, days: 12} : undefined;
+  const {value, at} = ledgerOf(member).expiring ?? {value: 0, at: 0};
+  const days = Math.ceil((at - now(member.world).getTime()) / DAY);
+  return value > 0 ? {value, days} : undefined;
 }
+
+export const expiryWords = (days: number): Words => [
+  `Expire in ${days} ${days === 1 ? 'day' : 'days'}`,
+  `تنتهي خلال ${['يوم', 'يومين'][days - 1] ?? `${days} ${days <= 10 ? 'أيام' : 'يوماً'}`}`,
+];

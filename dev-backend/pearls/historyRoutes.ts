@@ -10,7 +10,7 @@ import {say, type Words} from '@dev-backend/words';
 import type {PearlTransactionType} from '@/records/pearlsClub';
 import {loyaltyTransactionsGet} from '@/records/routes/pearlsClub';
 
-import {expiringOf, movementsOf} from './account';
+import {expiringOf, expiryWords, movementsOf} from './account';
 
 type Placeholder = {motif: string; title: Words; description: Words; button: Words};
 
@@ -62,7 +62,11 @@ serveCustomer(pearlHistoryRoutes, loyaltyTransactionsGet, asked => {
           icon,
           status: movement.pending ? 'pending' : null,
         })),
-      expiring: expiring && {value: expiring.value, days_until_expiry: expiring.days},
+      expiring: expiring && {
+        value: expiring.value,
+        days_until_expiry: expiring.days,
+        subtitle: say(expiryWords(expiring.days), asked),
+      },
       placeholder: {
         type,
         image: tilePicture(asked, motif),

@@ -23,15 +23,15 @@ const REWARDS = [
 
 type Entry = Omit<Movement, 'at'>;
 
+export const EXPIRED = {
+  type: 'expired',
+  title: ['Pearls expired', 'لآلئ منتهية الصلاحية'],
+  subtitle: ['Not used for 90 days', 'لم تُستخدم لمدة 90 يوماً'],
+} as const;
+
 function lossAt(place: number, unit: number): Entry | undefined {
   if (place % 20 === 13) {
-    const title = ['Pearls expired', 'لآلئ منتهية الصلاحية'] as const;
-    return {
-      type: 'expired',
-      title,
-      subtitle: ['Not used for 90 days', 'لم تُستخدم لمدة 90 يوماً'],
-      value: -unit,
-    };
+    return {...EXPIRED, value: -unit};
   }
   const title = place % 8 === 2 && REWARDS[place % REWARDS.length];
   return title

@@ -13,7 +13,7 @@ import {loyaltyLandingGet} from '@/records/routes/pearls';
 import {loyaltyGet} from '@/records/routes/pearlsClub';
 import type {Sent} from '@/records/shape';
 
-import {expiringOf, movementsOf} from './account';
+import {expiringOf, expiryWords, movementsOf} from './account';
 import {benefitsOf, bubbleOf, levelFacts} from './benefits';
 import {questionsOf} from './questions';
 import {cannotBeRedeemed, tierRewards} from './rewards';
@@ -133,10 +133,7 @@ serveCustomer(pearlRoutes, loyaltyGet, asked => {
       pearl_info: {
         expiring_pearls: expiring && {
           value: expiring.value,
-          subtitle: say(
-            [`Expire in ${expiring.days} days`, `تنتهي خلال ${expiring.days} يوماً`],
-            asked,
-          ),
+          subtitle: say(expiryWords(expiring.days), asked),
         },
         pending_pearls: {value: pending, subtitle: say(['Pending', 'قيد الانتظار'], asked)},
       },
