@@ -1,9 +1,11 @@
 import {FAR_AREA, nearestArea} from '@dev-backend/town/areas';
 import {LANES, placeInPlan, placeOnMap} from '@dev-backend/town/streets';
-import {alongWay, METRES_A_SECOND, type OnWay, wayBetween} from '@dev-backend/town/ways';
+import {alongWay, METRES_A_SECOND, metresOf, type OnWay, wayBetween} from '@dev-backend/town/ways';
 
 import {hasStream, TripEvents, TripStatus} from '@/constants/trip';
 import type {Point} from '@/records/common';
+
+import {VEHICLES} from './vehicles';
 
 /** Holds only what was decided, and when. The status follows from it and the time. */
 export type TownTrip = {
@@ -101,12 +103,23 @@ function lanesFrom(point: Point, east: number, north: number): Point {
   return placeOnMap(x + east / LANES, y + north / LANES);
 }
 
+/** The car's way to the pick-up, as long as its class was offered with. */
+function wayToPickUp({pickUp, vehicle_id}: TownTrip): Point[] {
+  const {eta} = VEHICLES.find(({id}) => id === vehicle_id) ?? VEHICLES[0];
+  // It comes from the west, where there is land everywhere.
+  const way = wayBetween(lanesFrom(pickUp, -16, 10), pickUp);
+  const {leg, latitude, longitude} = alongWay(
+    way,
+    1 - (eta * 60 * METRES_A_SECOND) / metresOf(way),
+  );
+  return [{latitude, longitude}, ...way.slice(leg + 1)];
+}
+
 /** The way that the map shows: the car's to the pick-up while it comes, else the ride itself. */
 export function tripWay(trip: TownTrip, time: number): Point[] {
   const second = secondOf(trip, time);
-  // The car comes from the west, where there is land everywhere.
   return second >= accepted && second < pickedUp && !findsNoDriver(trip)
-    ? wayBetween(lanesFrom(trip.pickUp, -8, 5), trip.pickUp)
+    ? wayToPickUp(trip)
     : wayBetween(trip.pickUp, trip.dropOff);
 }
 
