@@ -31,7 +31,7 @@ async function ask(path, body) {
   return reply.json();
 }
 
-const money = amount => `QAR ${amount}`;
+const money = amount => `QAR\u00a0${amount}`;
 const show = (...children) => main.replaceChildren(...children);
 
 function choices(className, entries, chosen, onChoose) {
@@ -149,9 +149,12 @@ async function showHome() {
         element('bdi', {}, money(service.price * choice.count)),
       ),
     );
+    // Only the rows are to move, and not the page.
+    const {scrollY} = window;
     for (const chosen of main.querySelectorAll('.row [aria-pressed=true]')) {
       chosen.scrollIntoView({block: 'nearest', inline: 'nearest'});
     }
+    scrollTo(0, scrollY);
   }
   draw();
 }
