@@ -80,7 +80,7 @@ it('tracks a shipped order in its own currency, to the address by its name', asy
     body: JSON.stringify({order_id: orders[0]?.id, country_code: 1}),
   });
   expect(await answer.json()).toMatchObject({
-    payment_summary: [{amount: 'SAR 85.00'}],
+    payment_summary: [{amount: 'SAR\u00A085.00'}],
     Customer_details: {location_name: 'Office'},
   });
 });

@@ -50,15 +50,15 @@ it.each<[string, number, number, Wanted, number, string?]>([
 it.each<[string, number, number, Wanted, RegExp, object?]>([
   ['a foreign address', 1001, 4, {info: {address_id: 1110}}, /address/, {isAboutAddress: true}],
   ['a vendor out of zone', 1004, 4, {}, /area/, {isAboutAddress: true}],
-  ['too small an order', 1020, 3, {}, /minimum order .* 40/],
+  ['too small an order', 1020, 3, {}, /minimum order .*\s40/],
   ['an expired code', 1001, 4, code('OLD'), /expired/],
-  ['a code for larger orders', 1001, 4, code('MIN100'), /from QAR 100/],
+  ['a code for larger orders', 1001, 4, code('MIN100'), /from QAR\s100/],
   [
     'the same abroad, in riyals of that country',
     1001,
     4,
     {customer: 141, body: {country_code: 2, voucher_code: 'MIN100'}},
-    /from SAR 100/,
+    /from SAR\s100/,
   ],
   ['a code for new customers', 1001, 4, code('FIRST'), /first order/],
   ['a wallet code', 1001, 4, code('WALLET25'), /wallet/, {isWalletCode: true}],

@@ -4,7 +4,7 @@ import {vendorRef} from '@dev-backend/shops/records';
 import {leastMinutes, vendorsIn} from '@dev-backend/shops/town';
 import {money} from '@dev-backend/town/money';
 import {bannerColours, type BannerDesign, bannerPicture} from '@dev-backend/town/pictures';
-import {say, type Words} from '@dev-backend/words';
+import {arabicMinutes, say, type Words} from '@dev-backend/words';
 import {recordsOf} from '@dev-backend/world';
 
 import {PlatformType, ServiceType} from '@/constants/enumerations';
@@ -57,7 +57,7 @@ function banners(asked: Asked) {
       {
         title: ['Fresh every day', 'طازج كل يوم'],
         line: minutes
-          ? [`Groceries in ${minutes} minutes`, `بقالتك خلال ${minutes} دقيقة`]
+          ? [`Groceries in ${minutes} minutes`, `بقالتك خلال ${arabicMinutes(minutes)}`]
           : undefined,
         action: ['Shop now', 'تسوّق الآن'],
         motif: '🥑 🍓 🥖',

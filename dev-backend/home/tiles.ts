@@ -4,7 +4,7 @@ import {vendorRef} from '@dev-backend/shops/records';
 import {leastMinutes, vendorsIn} from '@dev-backend/shops/town';
 import {bannerPicture, tilePicture} from '@dev-backend/town/pictures';
 import {PLATFORMS} from '@dev-backend/town/platforms';
-import {say, type Words} from '@dev-backend/words';
+import {arabicMinutes, say, type Words} from '@dev-backend/words';
 
 import {PlatformType, ServiceType} from '@/constants/enumerations';
 import {FilterId} from '@/constants/listing';
@@ -57,7 +57,7 @@ export function apps(scene: Scene) {
   const minutes = leastMinutes(sceneOf(scene, PlatformType.GROCERY).vendors, scene.place);
   const badges: Record<number, SentTile['badge']> = {
     [PlatformType.GROCERY]: minutes
-      ? {label: say([`${minutes} min`, `${minutes} دقيقة`], scene), bgColor: '#00A955'}
+      ? {label: say([`${minutes} min`, arabicMinutes(minutes)], scene), bgColor: '#00A955'}
       : null,
     [PlatformType.PRIME]: {label: say(['New', 'جديد'], scene), bgColor: '#7C1CDA'},
   };

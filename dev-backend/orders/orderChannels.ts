@@ -1,16 +1,12 @@
 import {readText} from '@dev-backend/asked';
 import {documentsAt, feed} from '@dev-backend/live/channel';
 import {every} from '@dev-backend/live/watch';
+import {arabicMinutes} from '@dev-backend/words';
 
 import {driverPosition, type LiveOrder} from '@/records/live';
 
 import {isCurrentOrder, orderDriver, orderEta, orderStatus} from './orderClock';
 import {ordersIn, ordersOf} from './orders';
-
-export function arabicMinutes(minutes: number): string {
-  const few = minutes <= 10 ? 'دقائق' : 'دقيقة';
-  return ['دقيقة', 'دقيقتان'][minutes - 1] ?? `${minutes} ${few}`;
-}
 
 export const ongoingOrders = documentsAt(
   /^customers\/(\d+)\/ongoing_orders$/,

@@ -95,7 +95,7 @@ export function vendorRecord(vendor: TownVendor, asked: Asked): Vendor {
   const slogan = say(vendor.kind.cuisine, asked);
   const km = Math.round(distance(vendor, place) * 10) / 10;
   const eta = deliveryMinutes(vendor, place);
-  const unit = say(['min', 'دقيقة'], asked);
+  const unit = say(['min', eta <= 10 ? 'دقائق' : 'دقيقة'], asked);
   const far = `${km.toFixed(1)} ${say(['km', 'كم'], asked)}`;
   const cuisine = cuisineList(asked).find(one => one.name === slogan);
   return {

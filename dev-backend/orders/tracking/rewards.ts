@@ -21,7 +21,7 @@ export function earningsOf(asked: SignedIn, order: TownOrder): Fields {
   const intro = orderIntro(asked);
   const offer = {
     image: intro.image,
-    title: say(['Earn {pearls_count} pearls', 'اكسب {pearls_count} لؤلؤة'], asked),
+    title: say(['Earn {pearls_count} pearls', 'اللآلئ التي تكسبها: {pearls_count}'], asked),
     description: say(
       ['Join the club, and this order counts.', 'انضم إلى النادي ليُحتسب هذا الطلب.'],
       asked,

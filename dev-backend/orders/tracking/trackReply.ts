@@ -1,6 +1,5 @@
 import type {SignedIn} from '@dev-backend/guards';
 import {canBeRepeated, EVENT_TICKETS, orderTotal, type TownOrder} from '@dev-backend/orders/order';
-import {arabicMinutes} from '@dev-backend/orders/orderChannels';
 import {
   deliveredAt,
   isCurrentOrder,
@@ -22,7 +21,7 @@ import {addressRecord, bookOf, shippingRecord} from '@dev-backend/town/addresses
 import {findDriver} from '@dev-backend/town/drivers';
 import {tilePicture, vendorLogo} from '@dev-backend/town/pictures';
 import {postalAddress} from '@dev-backend/town/streets';
-import {say} from '@dev-backend/words';
+import {arabicMinutes, say} from '@dev-backend/words';
 import {now} from '@dev-backend/world';
 
 import {ORDER_STATUS, PlatformType} from '@/constants/enumerations';

@@ -82,6 +82,6 @@ it.each([
   expect(form.replace(/[0-9a-f]{64}/, '…')).toBe(
     `type=payment&provider=cyber_source&user_id=102&order_id=48&signature=…&user_api_key=k-102&${last}`,
   );
-  expect(await post(form)).toContain('QAR 12.50');
+  expect(await post(form)).toContain('QAR\u00A012.50');
   expect(await post(`${form}1`)).toContain('The signature is wrong.');
 });

@@ -282,7 +282,7 @@ describe('the checkout button', () => {
     const {asked} = await showCart([ware(1020001)]);
     const alert = jest.spyOn(Alert, 'alert');
     await pressLast('Checkout');
-    await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/minimum order at .* is QAR 40/));
+    await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/minimum order at .* is QAR\s40/));
     expect(asked).toEqual([]);
   });
 

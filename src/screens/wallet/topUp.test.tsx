@@ -43,7 +43,7 @@ describe('a top-up', () => {
     await told(/declined/);
     await press(/1111/, 'radio');
     await press('Pay QAR 30.00');
-    await told(/QAR 30 has been added/);
+    await told(/QAR\s30 has been added/);
     await screen.findByText('Available QAR 230', {includeHiddenElements: true});
     expect(screen.getByTestId('top_up_button')).toBeDisabled();
     expect(bodies('wallet/refill')).toEqual(
@@ -122,7 +122,7 @@ describe('a top-up', () => {
     await type('Amount', '30');
     faultsIn(world).push({path: 'wallet/history', status: 500, times: 'always'});
     await press('Pay QAR 30.00');
-    await told(/QAR 30 has been added/);
+    await told(/QAR\s30 has been added/);
 
     await type('Amount', '30');
     giveUpEarly('customer/wallet/refill');
