@@ -13,6 +13,8 @@ export type Chat = {
   customer_id: number;
   order_id: string;
   type: string;
+  /** The picture of what the shop has packed. */
+  packed: string;
   language: LanguageId;
   origin: string;
   stage: 'bot' | 'agent' | 'closed';

@@ -3,16 +3,19 @@ import {randomUUID} from 'node:crypto';
 import {type Context, Hono} from 'hono';
 
 import {readNumber, readText, type TownEnv} from '@dev-backend/asked';
-import {askedBy} from '@dev-backend/guards';
+import {askedBy, type SignedIn} from '@dev-backend/guards';
+import {ordersOf} from '@dev-backend/orders/orders';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
+import {findProduct} from '@dev-backend/shops/products';
+import {scenePicture, warePicture} from '@dev-backend/town/pictures';
 import {now, recordsOf} from '@dev-backend/world';
 
 import {ARABIC, ENGLISH} from '@/constants/enumerations';
 import {chatAuth, chatFile, chatRating, chatSend, chatStart} from '@/records/routes/supportChat';
 
 import {type Chat, chatsIn, findChat} from './chats';
-import {greet, receive} from './script';
+import {close, greet, receive} from './script';
 
 const uploadsIn = recordsOf('supportUploads', (): Record<string, File> => ({}));
 
@@ -29,7 +32,17 @@ export const supportChatRoutes = new Hono<TownEnv>();
 
 serveCustomer(supportChatRoutes, chatAuth, ({account}) => ({token: `chat-${account.id}`}));
 
-serveCustomer(supportChatRoutes, chatStart, ({world, account, fields, origin}) => {
+/** Of the order that the chat is about, else of the latest. */
+function packedPicture(asked: SignedIn, order_id: string) {
+  const {world, account} = asked;
+  const orders = ordersOf(world, account.id).filter(({lines}) => lines.length > 0);
+  const order = orders.find(({id}) => String(id) === order_id) ?? orders[0];
+  const dish = findProduct(world, order?.lines[0]?.product_id ?? 0)?.product;
+  return dish ? warePicture(asked, dish) : scenePicture(asked, 'square', '🛍️', 3);
+}
+
+serveCustomer(supportChatRoutes, chatStart, asked => {
+  const {world, account, fields, origin} = asked;
   const about = {order_id: readText(fields.order_id), type: readText(fields.type)};
   const open = Object.values(chatsIn(world)).find(
     chat => chat.customer_id === account.id && chat.stage !== 'closed',
@@ -39,10 +52,11 @@ serveCustomer(supportChatRoutes, chatStart, ({world, account, fields, origin}) =
     return {session_id: open.id, should_ask_for_switch: isAboutOther};
   }
   if (open) {
-    open.stage = 'closed';
+    close(open, now(world).getTime());
   }
   const chat: Chat = {
     ...about,
+    packed: packedPicture(asked, about.order_id),
     id: `chat${Object.keys(chatsIn(world)).length + 1}`,
     customer_id: account.id,
     language: fields.languageCode === 'ar' ? ARABIC : ENGLISH,

@@ -1,4 +1,4 @@
-import {clip, picture, scenePicture} from '@dev-backend/town/pictures';
+import {clip, picture} from '@dev-backend/town/pictures';
 import {say, type Words} from '@dev-backend/words';
 
 import {ChatStatus} from '@/records/supportChat';
@@ -74,21 +74,26 @@ function answerAsAgent(chat: Chat, time: number) {
   chat.answers++;
   agentSays([WORDS.sorry, WORDS.reachUs, WORDS.video][chat.answers - 1] ?? WORDS.noted);
   if (chat.answers === 1) {
-    agentSends('packed order #1.jpg', scenePicture(chat, 'square', '🍔 🍟 🥤', 3));
+    agentSends('packed order #1.jpg', chat.packed);
   } else if (chat.answers === 2) {
     add({type: 'button', buttonType: 'call_support', message: say(WORDS.call, chat)});
     add({type: 'button', buttonType: null, message: say(WORDS.whatsApp, chat)});
   } else if (chat.answers === 3) {
-    agentSends('KITCHEN.MP4', clip(chat, 'burger').source);
+    agentSends('KITCHEN.MP4', clip(chat, 'kitchen').source);
   }
 }
 
-function close(chat: Chat, time: number) {
-  const {add, change, event, agentSays} = turnOf(chat, time);
+export function close(chat: Chat, time: number) {
+  const {change, event} = turnOf(chat, time);
   chat.stage = 'closed';
-  agentSays(WORDS.farewell);
   event(WORDS.closed);
   change({chat_status: ChatStatus.NO_REPLIES, pick_file: false, agent: []});
+}
+
+function sayGoodbye(chat: Chat, time: number) {
+  const {add, agentSays} = turnOf(chat, time);
+  agentSays(WORDS.farewell);
+  close(chat, time);
   const resolved_at = new Date(time).toISOString();
   add({type: 'csat', csat_status: 'pending', resolution_type: 'agent', resolved_at});
 }
@@ -103,7 +108,7 @@ export function receive(chat: Chat, time: number, sent: {message?: string; file?
   } else if (file) {
     turnOf(chat, time).agentSays(WORDS.gotFile);
   } else if (/\bbye\b|مع السلامة/i.test(message)) {
-    close(chat, time);
+    sayGoodbye(chat, time);
   } else {
     answerAsAgent(chat, time);
   }

@@ -42,15 +42,12 @@ export const QUESTIONS: [question: Words, answer: Words][] = [
     ['Where is my order?', 'أين طلبي؟'],
     [
       'Open Orders and tap your order: the map shows your rider and the time left.',
-      'افتح الطلبات واضغط على طلبك: تعرض الخريطة موقع السائق والوقت المتبقي.',
+      'افتح الطلبات واضغط على طلبك: تعرض الخريطة موقع المندوب والوقت المتبقي.',
     ],
   ],
   [
     ['An item is missing', 'هناك منتج ناقص'],
-    [
-      'Sorry! An agent can refund it to your wallet right away.',
-      'نعتذر! يمكن لموظف خدمة العملاء إعادة قيمته إلى محفظتك فوراً.',
-    ],
+    ['Sorry! An agent will look into it.', 'نعتذر! سيراجع موظف خدمة العملاء الأمر.'],
   ],
   [
     ['Payments and refunds', 'الدفع والاسترداد'],
