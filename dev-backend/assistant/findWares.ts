@@ -12,7 +12,7 @@ const FILLERS = new Set(
   searchable(`i i'm i'd im am we want need like would could can you have eat drink order buy find search show get
     give bring me us for some any a an the please near nearby by here around town something craving looking of
     from at in with and to my is are there where what which menu one two three four five
-    أريد أرغب أبحث ابحث عن أرني أعطني اطلب أطلب أود نريد هات لي لنا من فضلك لو سمحت قريب قريبة قريبا قرب بالقرب
+    أريد أبي أبغى أبغي أرغب أبحث ابحث عن أرني أعطني اطلب أطلب أود نريد هات لي لنا من فضلك لو سمحت قريب قريبة قريبا قرب بالقرب
     مني هنا في على مع بعض شيء قائمة واحد واحدة اثنين اثنان ثلاثة أربعة خمسة أين ما`).split(/\s+/),
 );
 

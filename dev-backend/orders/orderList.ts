@@ -116,11 +116,20 @@ function orderRowOf(order: TownOrder, asked: Asked): Sent<typeof orderRow> {
   };
 }
 
-/** What is under way, newest first. */
+type Row = Sent<typeof orderRow>;
+
+/** What is under way comes first. Tomorrow's order can wait until tonight's dinner is there. */
+const rankOf = ({is_current_order, order_status}: Row) =>
+  is_current_order ? Number(order_status === SCHEDULED) : 2;
+
+const inOrder = (one: Row, other: Row) =>
+  rankOf(one) - rankOf(other) || String(other.placed_at).localeCompare(String(one.placed_at));
+
 export const currentOrders = (asked: Asked) =>
   ordersOf(asked.world, asked.account?.id ?? 0)
     .map(order => orderRowOf(order, asked))
-    .filter(row => row.is_current_order);
+    .filter(row => row.is_current_order)
+    .sort(inOrder);
 
 /** `list_type` 0 is all orders; any other names a vertical. */
 serveCustomer(orderListRoutes, ordersList, asked => {
@@ -132,7 +141,7 @@ serveCustomer(orderListRoutes, ordersList, asked => {
     .map(order => orderRowOf(order, asked));
   const bookings = vertical ? [] : bookingsOf(world, account.id);
   const order_list = [...bookings.map(booking => bookingRow(booking, asked)), ...orders]
-    .sort((one, other) => String(other.placed_at).localeCompare(String(one.placed_at)))
+    .sort(inOrder)
     .filter(row => fields.is_from !== 'landing' || row.is_current_order)
     .slice(start, readNumber(fields.end) ?? 20);
   return {order_list};

@@ -4,13 +4,14 @@ import type {CartLine} from '@dev-backend/assistant/sessions';
 import {sceneOf} from '@dev-backend/listing/scene';
 import {LANDMARKS} from '@dev-backend/maps/landmarks';
 import {describePoint} from '@dev-backend/maps/places';
+import {SHOP_ORDER} from '@dev-backend/orders/order';
 import {currentOrders} from '@dev-backend/orders/orderList';
 import {reviewFeatureOf} from '@dev-backend/orders/ratings';
 import {SEARCHED_VERTICALS} from '@dev-backend/search/controls';
 import {productRecord} from '@dev-backend/shops/products';
 import {say, type Words} from '@dev-backend/words';
 
-import {PlatformType, VendorDesign} from '@/constants/enumerations';
+import {ORDER_STATUS, PlatformType, ServiceType, VendorDesign} from '@/constants/enumerations';
 import {list, record, text, number, needed} from '@/records/shape';
 import {latinDigits} from '@/utils/digits';
 import {searchable} from '@/utils/searchable';
@@ -185,6 +186,19 @@ function openPlace(question: Question): Answer | undefined {
   };
 }
 
+/** The page that follows an order. An errand has none until it is accepted. */
+function trackingOf(order: ReturnType<typeof currentOrders>[number]) {
+  const {id: order_id, service_type} = order;
+  const status = Number(order.order_status);
+  if (service_type === SHOP_ORDER) {
+    return open('OrderTrack', {order_id});
+  }
+  const hasOffers = service_type === ServiceType.BUY_AND_DELIVER && status < ORDER_STATUS.PICKED_UP;
+  return status >= ORDER_STATUS.ACCEPTED
+    ? open(hasOffers ? 'SelectQuotations' : 'ServiceTrack', {order_id, service_type}, 'Private')
+    : undefined;
+}
+
 /** "A ride to the airport", from where the customer is. */
 function openRides(question: Question): Answer {
   const {text: asked, place, language} = question;
@@ -261,13 +275,8 @@ export const commands: Phrase[] = [
     asks: /^track|^تتبع/i,
     example: ['track my order', 'تتبع طلبي'],
     answer(question) {
-      const [order] = currentOrders(question);
-      return (
-        order && {
-          ...open('OrderTrack', {order_id: order.id}),
-          text: say(['On its way.', 'في الطريق إليك.'], question),
-        }
-      );
+      const order = currentOrders(question).find(trackingOf);
+      return order && {...trackingOf(order), text: `${order.track_message}.`};
     },
   },
   {
