@@ -43,7 +43,7 @@ export function billOf(asked: SignedIn, order: CheckedOrder): BillRow[] {
     row(id, english, arabic, order.fee, order.isDelivered),
     row('discount_treasure', 'Treasure discount', 'خصم الكنز', 0 - order.treasure),
     row('discount_voucher', 'Promo code', 'رمز الخصم', 0 - order.codeDiscount),
-    row('tip', 'Rider tip', 'إكرامية السائق', 0),
+    row('tip', 'Rider tip', 'إكرامية المندوب', 0),
     row('donation', 'Donation', 'التبرع', 0),
     row('total', 'Total', 'الإجمالي', totalOf(order), true),
     row('pearls_earned', 'Pearls you earn', 'اللآلئ التي تكسبها', pearlsFor(asked, order)),

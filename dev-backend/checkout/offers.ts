@@ -33,13 +33,13 @@ export function tippingOf(asked: SignedIn): Tipping {
       },
     ],
     info: {
-      title: say(['Tip your rider', 'أكرم السائق'], asked),
+      title: say(['Tip your rider', 'أكرم المندوب'], asked),
       sub_title: say(['Say thank you with a tip', 'قل شكراً بإكرامية'], asked),
-      description: say(['All of it goes to the rider.', 'تصل كاملة إلى السائق.'], asked),
+      description: say(['All of it goes to the rider.', 'تصل كاملة إلى المندوب.'], asked),
       desc: [
         say(['Choose an amount, or enter your own.', 'اختر مبلغاً أو أدخل مبلغاً آخر.'], asked),
         say(['It is paid together with your order.', 'تُدفع الإكرامية مع طلبك.'], asked),
-        say(['The rider receives it after the delivery.', 'يستلمها السائق بعد التوصيل.'], asked),
+        say(['The rider receives it after the delivery.', 'يستلمها المندوب بعد التوصيل.'], asked),
       ],
     },
     min_value: 1,

@@ -32,6 +32,7 @@ export const placeOrders = (asked: SignedIn, orders: PricedOrder[], balance: num
         sent: line.sent,
       })),
       delivery_charge: order.delivery,
+      is_express: order.isExpress,
       waived_by_pro: order.waiver === 'pro' && order.delivery === 0 ? order.fee : undefined,
       discount: discountOf(order),
       ration_card: vendor.id === RATION_SHOP ? cardOf(asked) : undefined,

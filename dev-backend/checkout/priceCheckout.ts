@@ -22,6 +22,7 @@ export const expressChargeOf = (orders: CheckedOrder[]) =>
 export type PricedOrder = CheckedOrder & {
   /** The delivery charge, the express charge or the courier's price. */
   delivery: number;
+  isExpress: boolean;
   /** The courier that the order names, if it is one of those offered. */
   rate?: ShipmentRate;
   tip: number;
@@ -37,11 +38,6 @@ function rateOf({market}: SignedIn, order: CheckedOrder, goods: number) {
 const shippingOf = ({provider, paymenMode, price}: ShipmentRate, goods: number) =>
   provider === 'aramex' && paymenMode === 1 ? price - goods : price;
 
-function deliveryOf(asked: SignedIn, order: CheckedOrder) {
-  const isExpress = asked.fields.express_delivery === true && order.isDelivered;
-  return isExpress ? EXPRESS_CHARGE : deliveryChargeOf(order);
-}
-
 /** Each entry's tip and donation count, so a checkout names them once. Prices are the town's. */
 export function priceCheckout(asked: SignedIn, orders: CheckedOrder[]): PricedOrder[] {
   const goods = roundToCents(sum(orders.map(totalOf)));
@@ -54,9 +50,12 @@ export function priceCheckout(asked: SignedIn, orders: CheckedOrder[]): PricedOr
     const rate = rateOf(asked, order, goods);
     // A courier's offer is for all orders together; the first bears it.
     const shipping = rate && (index === 0 ? shippingOf(rate, goods) : 0);
-    const delivery = roundToCents(shipping ?? deliveryOf(asked, order));
+    const isExpress = !rate && order.isDelivered && asked.fields.express_delivery === true;
+    const delivery = roundToCents(
+      shipping ?? (isExpress ? EXPRESS_CHARGE : deliveryChargeOf(order)),
+    );
     const added = delivery + tip + sum(donations.map(({total}) => total));
     const due = roundToCents(totalOf(order) - deliveryChargeOf(order) + added);
-    return {...order, delivery, rate, tip, donations, due};
+    return {...order, delivery, isExpress, rate, tip, donations, due};
   });
 }

@@ -141,7 +141,7 @@ function extras(asked: SignedIn, orders: CheckedOrder[]): Reply {
     note_description:
       delivered.length > 0 && !hasRider
         ? say(
-            ['This shop delivers with its own riders.', 'يوصّل هذا المتجر الطلبات بسائقيه.'],
+            ['This shop delivers with its own riders.', 'يوصّل هذا المتجر الطلبات بمندوبيه.'],
             asked,
           )
         : '',

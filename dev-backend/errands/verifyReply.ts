@@ -32,7 +32,7 @@ function billOf(asked: SignedIn, errand: PricedErrand): BillRow[] {
     row('delivery_charge', 'Delivery fee', 'رسوم التوصيل', delivery),
     row('service_charge', 'Service fee', 'رسوم الخدمة', service, service > 0),
     row('discount_voucher', 'Promo code', 'رمز الخصم', 0 - discount, discount > 0),
-    row('tip', 'Rider tip', 'إكرامية السائق', 0, false),
+    row('tip', 'Rider tip', 'إكرامية المندوب', 0, false),
     row('donation', 'Donation', 'التبرع', 0, false),
     row('total', 'Total', 'الإجمالي', total),
   ];

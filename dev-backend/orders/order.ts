@@ -31,6 +31,8 @@ export type TownOrder = {
   vendor_id: number | null;
   lines: TownLine[];
   delivery_charge: number;
+  /** Paid for to come sooner. */
+  is_express?: boolean;
   /** The delivery charge that the customer's membership has spared them. */
   waived_by_pro?: number;
   discount: number;

@@ -19,8 +19,8 @@ export const checkoutSectionTexts: Texts = {
     'يرجى إدخال بريد إلكتروني صحيح',
   ],
   please_enter_all_the_mandatory_fields_for_gift_movaro: [
-    'Please enter both names and the recipient’s mobile number.',
-    'يرجى إدخال الاسمين ورقم هاتف المستلم.',
+    'Please enter both names and a valid mobile number for the recipient.',
+    'يرجى إدخال الاسمين ورقم هاتف صحيح للمستلم.',
   ],
   Others_Phone_Number_Validation_Message: [
     'Please enter a valid mobile number for the recipient.',

@@ -31,7 +31,7 @@ const STORIES: Record<string, Page[]> = {
       title: ['Tell us where the door is', 'أخبرنا أين الباب'],
       text: [
         'Save your address once, with the entrance on the map. Riders find you without a call.',
-        'احفظ عنوانك مرة واحدة مع المدخل على الخريطة، فيجدك السائق دون اتصال.',
+        'احفظ عنوانك مرة واحدة مع المدخل على الخريطة، فيجدك المندوب دون اتصال.',
       ],
       colours: ['#0f3d4c', '#d5f0f7'],
     },

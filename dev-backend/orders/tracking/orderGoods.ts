@@ -65,11 +65,14 @@ export function billRows(asked: SignedIn, order: TownOrder, isDelivered: boolean
   });
   const goods = goodsOf(order);
   const total = orderTotal(order);
+  const [delivery, arabicDelivery] = order.is_express
+    ? ['Express delivery', 'التوصيل السريع']
+    : ['Delivery fee', 'رسوم التوصيل'];
   return [
     row('sub_total', 'Subtotal', 'المجموع الفرعي', goods, true),
-    row('delivery_charge', 'Delivery fee', 'رسوم التوصيل', order.delivery_charge, isDelivered),
+    row('delivery_charge', delivery, arabicDelivery, order.delivery_charge, isDelivered),
     row('discount_voucher', 'Discount', 'الخصم', 0 - order.discount),
-    row('tip', 'Rider tip', 'إكرامية السائق', order.tip),
+    row('tip', 'Rider tip', 'إكرامية المندوب', order.tip),
     row('total', 'Total', 'الإجمالي', total, true),
   ] satisfies Sent<typeof summaryRow>[];
 }

@@ -36,7 +36,9 @@ it('takes a recipient only with a whole number, and keeps them over a new reply'
   await type('Recipient’s name', ' Sami ');
   await type('Recipient’s mobile number', '5512345');
   await press('Save');
-  expect(messages()).toEqual(['Please enter both names and the recipient’s mobile number.']);
+  expect(messages()).toEqual([
+    'Please enter both names and a valid mobile number for the recipient.',
+  ]);
 
   await type('Recipient’s mobile number', '5512 3456');
   await press('Save');
