@@ -8,7 +8,7 @@ import {ordersOf, payOrder, placeOrder, resumeOrder} from './orders/orders';
 import {findProduct} from './shops/products';
 import {LANES, placeInPlan} from './town/streets';
 import {encodePolyline} from './town/ways';
-import {tripStatus} from './trips/tripClock';
+import {tripCar, tripStatus} from './trips/tripClock';
 import {bookTrip} from './trips/trips';
 import {advanceClock, getWorld, now, runClock} from './world';
 
@@ -76,6 +76,14 @@ it('moves a trip on, unless it goes where no driver does', () => {
   ]);
   const dunes = {...trip, dropOff: {latitude: 25.21, longitude: 51.41}};
   expect(tripStatus(dunes, after(210))).toBe('driver_not_found');
+});
+
+it.each([
+  ['go', 3],
+  ['family', 8],
+])('brings a car of the class "%s" in its %i minutes', (vehicle_id, minutes) => {
+  const trip = {...bookTrip(world, {customer_id: 101, pickUp: from, dropOff: to}), vehicle_id};
+  expect(tripCar(trip, after(15))?.eta_s).toBe(minutes * 60);
 });
 
 it('writes a line as maps read it', () => {

@@ -121,6 +121,15 @@ it.each([
   expect(JSON.stringify(body)).toContain(name);
 });
 
+it.each([
+  ['tea', /\btea\b/i],
+  ['pie', /\bpie\b/i],
+])('finds "%s" as a word before it finds it in others', async (search, word) => {
+  const {body} = await ask('customer/v2/search', {search, search_type: 'product'});
+  const {items} = body.data as {items: {name_english: string}[]};
+  expect(items[0]?.name_english).toMatch(word);
+});
+
 it('has Arabic for every text', () => {
   const latin = Object.entries(textTable.keys.ar).filter(([, text]) => !/[ء-ي]/.test(String(text)));
   // The currency is written as its code in both languages.

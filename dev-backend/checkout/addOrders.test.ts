@@ -69,6 +69,7 @@ it.each<[string, number, number, Wanted, number, number]>([
   const result = await place(total, mode, wanted);
   expect(result).toMatchObject({reply: {payment_status: 'succeeded'}, balance, stock: 5});
   expect(result.orders.map(orderTotal)).toEqual([worth]);
+  expect(result.orders[0]?.is_express).toBe('express_delivery' in (wanted.body ?? {}));
 });
 
 it('tracks a shipped order in its own currency, to the address by its name', async () => {

@@ -113,3 +113,10 @@ it('gives a booking a number of its own, also while another one waits for its pa
   const waiting = await book(4001, {master_card: false, newCard: false});
   expect(await book(4004, {token_id: 1})).not.toBe(waiting);
 });
+
+it('sells nothing for a session that has begun', async () => {
+  const {load, take} = await openSession(4001);
+  const {first} = await load();
+  advanceClock(getWorld(WORLD), 2 * 86_400);
+  expect((await take(first?.id)).status).toBe(400);
+});
