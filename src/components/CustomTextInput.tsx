@@ -30,6 +30,11 @@ const BARE = {
 /** A browser lets a field of several lines grow with its text only when told. */
 const GROWING = {fieldSizing: 'content'} as TextStyle;
 
+/** Some browsers cannot do that yet: they get about as many rows as the text takes on a phone. */
+const LETTERS_IN_ROW = 25;
+const rowsOf = (text = '') =>
+  text.split('\n').reduce((rows, line) => rows + Math.ceil((line.length || 1) / LETTERS_IN_ROW), 0);
+
 /**
  * A browser cuts a field of one line at the height of that line, and the feet of Arabic letters with
  * it. It heeds a line height only where the field has no height of its own.
@@ -49,6 +54,8 @@ export function CustomTextInput({type, color, style, ...others}: CustomTextInput
       maxFontSizeMultiplier={1}
       placeholderTextColor={PlACEHOLDER}
       {...others}
+      // On Android it would hold the field at that height.
+      rows={Platform.OS === 'web' && others.multiline ? rowsOf(others.value) : undefined}
       onSubmitEditing={others.onSubmitEditing ?? submitForm}
       // On a phone, a line height moves the text of a single line out of the middle.
       style={[
