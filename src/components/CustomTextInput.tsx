@@ -55,7 +55,7 @@ export function CustomTextInput({type, color, style, ...others}: CustomTextInput
       placeholderTextColor={PlACEHOLDER}
       {...others}
       // On Android it would hold the field at that height.
-      rows={Platform.OS === 'web' && others.multiline ? rowsOf(others.value) : undefined}
+      numberOfLines={Platform.OS === 'web' && others.multiline ? rowsOf(others.value) : undefined}
       onSubmitEditing={others.onSubmitEditing ?? submitForm}
       // On a phone, a line height moves the text of a single line out of the middle.
       style={[
