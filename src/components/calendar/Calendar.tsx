@@ -56,7 +56,7 @@ export function Calendar(props: Props) {
   };
 
   return (
-    <GestureDetector gesture={swipe}>
+    <GestureDetector gesture={swipe} touchAction="pan-y">
       <View style={styles.month}>
         <View aria-hidden style={styles.week}>
           {weekdayNames().map(name => (

@@ -69,7 +69,7 @@ export function DobDateSheet({ref, value, onConfirm}: Props) {
   const title = text('date_of_birth', 'Date of birth');
 
   return (
-    <Sheet isOpen={isOpen} label={title} scrolls={false} onClose={close}>
+    <Sheet isOpen={isOpen} label={title} onClose={close}>
       <SectionCard
         showClose
         title={title}
