@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useRef} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -37,7 +37,6 @@ export function AuthPhoneFlowScreen({c, arabic, onClose, opened}: AuthPhoneFlowS
   const phoneInput = useRef<FieldHandle>(null);
   const picker = useRef<StackedSheetHandle>(null);
 
-  const [query, setQuery] = useState('');
   const entry = usePhoneEntry(opened, onClose);
   const {country, inputError, submitting, result} = entry;
 
@@ -119,16 +118,11 @@ export function AuthPhoneFlowScreen({c, arabic, onClose, opened}: AuthPhoneFlowS
         c={c}
         linkToRootScale={false}
         enableContentPanningGesture={false}
-        onClose={() => {
-          setQuery('');
-          phoneInput.current?.focus();
-        }}>
+        onClose={() => phoneInput.current?.focus()}>
         {(closePicker, pickerOpened) => (
           <CountryCodeScreen
             c={c}
             arabic={arabic}
-            query={query}
-            onChangeQuery={setQuery}
             onSelect={selected => {
               entry.selectCountry(selected);
               closePicker();

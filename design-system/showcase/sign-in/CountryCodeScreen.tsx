@@ -1,5 +1,5 @@
 import {BottomSheetFlatList} from '@gorhom/bottom-sheet';
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -20,25 +20,17 @@ import {CountryFlagImage} from './CountryFlagImage';
 type CountryCodeScreenProps = {
   c: ColorTable;
   arabic: boolean;
-  query: string;
-  onChangeQuery: (query: string) => void;
   onSelect: (country: Country) => void;
   close: () => void;
   /** The search takes the focus whenever this turns true. */
   opened: boolean;
 };
 
-export function CountryCodeScreen({
-  c,
-  arabic,
-  query,
-  onChangeQuery,
-  onSelect,
-  close,
-  opened,
-}: CountryCodeScreenProps) {
+export function CountryCodeScreen({c, arabic, onSelect, close, opened}: CountryCodeScreenProps) {
   const {bottom} = useSafeAreaInsets();
   const search = useRef<FieldHandle>(null);
+  // What the sheet is handed from outside arrives late, and quick typing would lose letters.
+  const [query, setQuery] = useState('');
   const locale = arabic ? 'ar' : 'en';
   const texts = resolveCopy(copy.countryPicker, locale);
 
@@ -54,7 +46,7 @@ export function CountryCodeScreen({
         <SearchField
           ref={search}
           value={query}
-          onChangeText={onChangeQuery}
+          onChangeText={setQuery}
           placeholder={texts.searchPlaceholder}
           arabic={arabic}
           style={styles.search}
