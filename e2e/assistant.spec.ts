@@ -1,4 +1,4 @@
-import {openApp, signIn} from './steps';
+import {hideRibbon, openApp, signIn} from './steps';
 import {expect, test} from './world';
 
 const CHAT = '/?route=MovaroAIModal';
@@ -16,12 +16,12 @@ for (const language of ['en', 'ar'] as const) {
       await world.change({adverts: [], greeted: [102]});
       await openApp(page, CHAT);
       await signIn(page);
+      await hideRibbon(page);
       const button = (english: string, arabic: string) =>
         page.getByRole('button', {name: new RegExp(`^${say(english, arabic)}`)}).last();
       const ask = async (question: string) => {
         await page.getByLabel(say('Ask for anything', 'اطلب أي شيء')).fill(question);
-        // The ribbon of a developer build lies over the rest of it.
-        await button('Send', 'إرسال').click({position: {x: 20, y: 4}});
+        await button('Send', 'إرسال').click();
       };
 
       await ask(say('add two burgers', 'أضف اثنين برجر'));
@@ -31,6 +31,7 @@ for (const language of ['en', 'ar'] as const) {
 
       // Neither a new start nor a new conversation repeats what was done.
       await page.goto(CHAT);
+      await hideRibbon(page);
       const lastWords = say('take me to checkout', 'خذني إلى الدفع');
       await ask(lastWords);
       await button('Checkout', 'إتمام الطلب').click();
@@ -52,6 +53,7 @@ test('a question whose connection is cut goes out once, and has one answer', asy
 }) => {
   await openApp(page, CHAT);
   await signIn(page);
+  await hideRibbon(page);
   await page.getByLabel('Ask for anything').fill('help');
   await page.getByRole('button', {name: 'Send the message'}).click();
   await world.fail({path: 'assistant/socket', answer: 'none', times: 1});

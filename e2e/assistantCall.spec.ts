@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {openApp, signIn} from './steps';
+import {hideRibbon, openApp, signIn} from './steps';
 import {expect, test} from './world';
 
 type Customer = Window & {
@@ -38,6 +38,7 @@ test.beforeEach(async ({page}) => {
   });
   await openApp(page, '/?route=MovaroAIModal');
   await signIn(page);
+  await hideRibbon(page);
   await conversation;
 });
 

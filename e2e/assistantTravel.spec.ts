@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {openApp, SELLS_EXTRAS, signIn} from './steps';
+import {hideRibbon, openApp, SELLS_EXTRAS, signIn} from './steps';
 import {expect, test} from './world';
 
 test.beforeEach(async ({page, world}) => {
@@ -8,6 +8,7 @@ test.beforeEach(async ({page, world}) => {
   await world.change({adverts: [], greeted: [102]});
   await openApp(page, '/?route=MovaroAIModal');
   await signIn(page);
+  await hideRibbon(page);
 });
 
 async function ask(page: Page, question: string) {

@@ -1,7 +1,10 @@
 import type {Locator, Page} from '@playwright/test';
 
+import {DESKTOP} from './hand';
 import {homeTab, openApp} from './steps';
 import {expect, test} from './world';
+
+test.use(DESKTOP);
 
 async function openKit(page: Page, section: string) {
   await openApp(page, '/kit');

@@ -15,7 +15,7 @@ for (const direction of ['ltr', 'rtl']) {
     const dish = say('Pasta of the Day', 'باستا اليوم');
     const total = page.getByTestId('footer_total').last();
     const choose = async (name: RegExp) => {
-      await page.getByRole('checkbox', {name}).check();
+      await page.getByRole('checkbox', {name}).click();
       await page.getByTestId('add_to_cart_button').click();
     };
     // A restaurant's button leads to the hub.

@@ -1,4 +1,6 @@
-import {expect, type Page, test} from '@playwright/test';
+import {expect, type Page} from '@playwright/test';
+
+import {test} from './hand';
 
 function collectErrors(page: Page): string[] {
   const errors: string[] = [];

@@ -13,6 +13,12 @@ export async function openApp(page: Page, path = '/') {
   await page.goto(path);
 }
 
+/** The ribbon of a developer build takes the taps on what lies beside and under it. */
+export async function hideRibbon(page: Page) {
+  await page.getByRole('button', {name: 'Dev', exact: true}).click();
+  await page.getByRole('button', {name: 'Hide', exact: true}).click();
+}
+
 export const homeTab = (page: Page) => page.getByRole('tab').first();
 
 /** On the sign-in pages: proves the number of a customer of the town. */

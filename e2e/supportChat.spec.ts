@@ -1,4 +1,4 @@
-import {openApp, signIn} from './steps';
+import {hideRibbon, openApp, signIn} from './steps';
 import {expect, test} from './world';
 
 const PHOTO = 'dev-backend/clips/files/pizza.webp';
@@ -28,9 +28,7 @@ for (const direction of ['ltr', 'rtl']) {
     await button('Contact us', 'تواصل معنا').click();
     await button('Chat with customer care', 'الدردشة مع خدمة العملاء').click();
 
-    // The developer ribbon lies over the send button.
-    await button('Dev', 'Dev').click();
-    await button('Hide', 'Hide').click();
+    await hideRibbon(page);
     await button('Talk to an agent', 'التحدث مع خدمة العملاء').click();
     await expect(shown('this is Layla', 'معك ليلى')).toBeVisible({timeout: 20_000});
 

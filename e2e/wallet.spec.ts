@@ -59,7 +59,7 @@ for (const language of ['en', 'ar'] as const) {
       await openLink(world, 'Wallet');
       await expect(balance(page)).toHaveText('QAR 20');
       await button(page, 'Top up', 'شحن').click();
-      await amountField(page).pressSequentially(say('100', '١٠٠'));
+      await amountField(page).fill(say('100', '١٠٠'));
       await page.getByRole('radio', {name: say('Debit card', 'بطاقة خصم مباشر')}).click();
       await payOnPage('Cancel', 'إلغاء');
       await expect(notice).toContainText(say('cancelled', 'إلغاء'));
@@ -100,7 +100,7 @@ for (const language of ['en', 'ar'] as const) {
       await button(page, 'Transfer', 'تحويل').click();
       await page.getByRole('textbox', {name: say('Search', 'بحث')}).fill('zia');
       await button(page, 'Ziad Sabri').click();
-      await amountField(page).pressSequentially(say('12,5', '١٢٫٥'));
+      await amountField(page).fill(say('12,5', '١٢٫٥'));
       await button(page, 'Transfer QAR 12.5', 'تحويل 12.5').click();
       await expect(page.getByRole('dialog')).toContainText(
         say('QAR 12.5 sent to Ziad Sabri', 'تم إرسال 12.5 QAR إلى Ziad Sabri'),

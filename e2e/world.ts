@@ -1,8 +1,10 @@
 import {randomUUID} from 'node:crypto';
 
-import {test as base, expect} from '@playwright/test';
+import {expect} from '@playwright/test';
 
 import type {Fault} from '@dev-backend/faults';
+
+import {test as base} from './hand';
 
 export type World = {
   /** Lays records over those of this test's own world. */
