@@ -18,8 +18,10 @@ export const followEditedAddress = () => (dispatch: AppDispatch, getState: () =>
   }
   const point = savedPoint(saved);
   if (point.address && TOLD.some(field => point[field] !== place[field])) {
-    void dispatch(changeDeliveryAddress(point)).then(
-      written => written && dispatch(setHomeIsLoading(true)),
+    const isMoved = point.latitude !== place.latitude || point.longitude !== place.longitude;
+    // The same point keeps its ids.
+    void dispatch(changeDeliveryAddress(point, isMoved || !place.location_id ? null : place)).then(
+      written => written && isMoved && dispatch(setHomeIsLoading(true)),
     );
   }
 };

@@ -27,12 +27,13 @@ export const NO_SCHEDULE_CHOICE: ScheduleChoice = {
 /** When the customer wants the order, which now has these lines. The times themselves are asked for anew. */
 export function chosenTimeOf(state: OrderPlacingState, lines: string[]) {
   const {ScheduleChoosenDate, ScheduleChoosenTime, reorder_date_time_to_send} = state;
+  const isForced = state.initaldata?.isScheduleOrderFourced === 1;
+  const wantsLater = isForced ? state.wantsLater : state.isScheduleOrder;
   // It may have had to wait only for a vendor whose wares have left it.
-  const isFree =
-    state.initaldata?.isScheduleOrderFourced === 1 &&
-    state.openedLines.some(line => !lines.includes(line));
+  const isFree = isForced && state.openedLines.some(line => !lines.includes(line));
   return {
-    isScheduleOrder: state.isScheduleOrder && !isFree,
+    wantsLater,
+    isScheduleOrder: isFree ? wantsLater : state.isScheduleOrder,
     ScheduleChoosenDate,
     ScheduleChoosenTime,
     reorder_date_time_to_send,
@@ -59,6 +60,8 @@ export type OrderPlacingState = ScheduleChoice & {
   save_tip_amount: boolean;
 
   isScheduleOrder: boolean;
+  /** The customer's own choice, from before the order had to be scheduled. */
+  wantsLater: boolean;
   ScheduleDateAndTimeList: DeliveryDay[];
   ScheduleDateList: {value: string}[];
 
@@ -93,6 +96,7 @@ export const initialState: OrderPlacingState = {
   tip_amount: 0,
   save_tip_amount: false,
   isScheduleOrder: false,
+  wantsLater: false,
   ScheduleDateAndTimeList: [],
   ScheduleDateList: [],
   ...NO_SCHEDULE_CHOICE,

@@ -1,4 +1,5 @@
-import {useEffect, useRef, useState} from 'react';
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useEffect, useRef, useState} from 'react';
 
 import {useSnackbar} from '@/components/feedback';
 import {ATTRIBUTION_TOKENS as TOKENS} from '@/constants/attributionTokens';
@@ -25,6 +26,7 @@ import {readable} from '@/screens/location/shared/addressTexts';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {mayHaveCharged} from '@/services/api/mayHaveCharged';
 import {replyText} from '@/services/api/replyText';
+import {followEditedAddress} from '@/shop/cart/followEditedAddress';
 import {placeUnderWay} from '@/store/app/deliveryPoint';
 import {currencyOf} from '@/store/country/market';
 import {bookingVerifyAction} from '@/store/events/bookingVerifyAction';
@@ -82,6 +84,7 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
     isDelivered: isPhysical(selectEventState(readState()).selectedEvent?.header.ticket_type),
   }));
   const address = useAppSelector(state => state.app.deliveryDetails);
+  useFocusEffect(useCallback(() => dispatch(followEditedAddress()), [dispatch]));
   const [isScheduled, schedule] = useState(false);
   const [slot, setSlot] = useState<Slot | null>(null);
   const [comment, setComment] = useState('');

@@ -29,21 +29,23 @@ export function useRidePages() {
     isSeen,
   );
 
-  const [loaded, setLoaded] = useState({pages: 1, trips: NO_TRIPS});
+  const [loaded, setLoaded] = useState({pages: 1, trips: NO_TRIPS, isAll: false});
   const past = joined(history?.completedTrips ?? NO_TRIPS, loaded.trips);
   const [endReachedAt, setEndReachedAt] = useState<number>();
   const isDue =
     isSeen &&
     first.status !== 'loading' &&
     endReachedAt === past.length &&
-    past.length >= loaded.pages * PAGE;
+    past.length >= PAGE &&
+    !loaded.isAll;
   const next = useLoad(async signal => {
     if (isDue) {
       const page = loaded.pages + 1;
       const asked = dispatch(olderRidesAction({page, limit: PAGE}, {signal}));
       const {completedTrips = NO_TRIPS} = await asked.unwrap();
       // All of them, or the next ride to end would push one out between the store's and these.
-      setLoaded({pages: page, trips: joined(past, completedTrips)});
+      const trips = joined(past, completedTrips);
+      setLoaded({pages: page, trips, isAll: trips.length === past.length});
     }
   }, isDue && loaded.pages);
 
