@@ -1,10 +1,11 @@
 import {useEffect, useRef, useState} from 'react';
-import {Keyboard, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {FilterChip} from '@/components/chips/FilterChip';
 import {List, type ListRef} from '@/components/List';
 import {WHITE} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
+import {closeKeyboard} from '@/device/keys';
 import {useText} from '@/hooks/useText';
 import type {ProductCategory} from '@/records/search';
 import {NothingFound} from '@/screens/search/NothingFound';
@@ -88,7 +89,7 @@ export function FoundProducts({found, seller}: {found: Found; seller: SearchedVe
         bottomRoom={wp(160)}
         onEndReached={() => setCount(count + PAGE_LENGTH)}
         onScrollBeginDrag={() => {
-          Keyboard.dismiss();
+          closeKeyboard();
           setSettling(false);
         }}
       />
