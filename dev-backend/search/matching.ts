@@ -31,7 +31,7 @@ export function matcherOf(text: string) {
       return Match.NONE;
     }
     const words = wordsOf(all);
-    const isWord = (word: string) => words.includes(word) || words.includes(`${word}s`);
+    const isWord = (word: string) => ['', 's', 'es'].some(ending => words.includes(word + ending));
     return sought.every(isWord) ? Match.WORDS : Match.PARTS;
   };
 }

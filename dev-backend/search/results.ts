@@ -10,6 +10,7 @@ import {say} from '@dev-backend/words';
 import {PlatformType} from '@/constants/enumerations';
 import type {searchResultItem} from '@/records/search';
 import type {Sent} from '@/records/shape';
+import {searchable} from '@/utils/searchable';
 
 import {FILTERS} from './controls';
 import {findWares, Match, matcherOf, productRecords} from './matching';
@@ -35,10 +36,14 @@ export function findHits(scenes: Scene[], text: string, filterKeys: unknown[]): 
   const hits = scenes.flatMap(scene =>
     chosenVendors(scene, {filter_id, filter_by: [], cuisines: []}).flatMap(vendor => {
       const found = findWares(scene, vendor, matches);
-      const named = [vendor.name, vendor.kind.cuisine, found[0]?.name ?? []].map(matches);
+      const [name, cuisine] = [vendor.name, vendor.kind.cuisine].map(matches);
       const fit = [
-        ...named.map(match => match === Match.WORDS),
-        ...named.slice(0, 2),
+        name === Match.WORDS,
+        cuisine === Match.WORDS,
+        found.some(ware => ware.name.map(searchable).includes(searchable(text))),
+        found[0] && matches(found[0].name) === Match.WORDS,
+        name,
+        cuisine,
         found.length > 0,
       ].findIndex(Boolean);
       if (fit < 0) {

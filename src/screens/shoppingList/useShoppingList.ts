@@ -89,7 +89,10 @@ export function useShoppingList({onSaved}: {onSaved?: () => void} = {}) {
       request: () =>
         dispatch(updateShoppingList({items, action: 'add', shopping_list_id: listId})).unwrap(),
       keep: () => recordSaving('shopping_list_updated', listId, items.length),
-      onDone: () => showList(listId),
+      onDone() {
+        onSaved?.();
+        showList(listId);
+      },
       onFailed,
     });
   }

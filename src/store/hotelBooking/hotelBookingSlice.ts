@@ -325,7 +325,9 @@ const hotelBookingSlice = createSlice({
         ({checkInDate}) => checkInDate >= first,
       );
       if (state.checkInDate < first) {
+        const {checkOutDate} = state;
         Object.assign(state, defaultStay(), {correlationId: null});
+        state.checkOutDate = checkOutDate > first ? checkOutDate : state.checkOutDate;
       }
     },
 

@@ -141,12 +141,14 @@ const shoppingListSlice = createSlice({
       isFetching: false,
       isSubmitting: false,
     }),
-    coverDraft({coveredDrafts, searches, keywords, selections, inViewShoppingList}) {
+    coverDraft(state) {
+      const {coveredDrafts, searches, keywords, selections, inViewShoppingList} = state;
       // Answers that come meanwhile are lost to it, so it offers another try for them.
       const kept = keywords.map(entry =>
         searches.length > 0 && entry.results.length === 0 ? {...entry, hasFailed: true} : entry,
       );
       coveredDrafts.push({keywords: kept, selections, inViewShoppingList});
+      Object.assign(state, EMPTY_DRAFT, {inViewShoppingList: null});
     },
     uncoverDraft(state) {
       Object.assign(state, state.coveredDrafts.pop());

@@ -1,5 +1,6 @@
 import {ButtonPrimary, Divider} from '@brevant/design-system';
 import {StackActions, useNavigation} from '@react-navigation/native';
+import {useState} from 'react';
 
 import {BarButton} from '@/components/headers/BarButton';
 import {List} from '@/components/List';
@@ -21,12 +22,7 @@ import {useShoppingList} from '@/screens/shoppingList/useShoppingList';
 import {ProgressCart} from '@/shop/cart/ProgressCart';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {addKeywordAndSearchProducts} from '@/store/shoppingList/keywordSearch';
-import {
-  selectAllResults,
-  selectAreListsStale,
-  selectIsFetching,
-  selectTotal,
-} from '@/store/shoppingList/selectors';
+import {selectAllResults, selectIsFetching, selectTotal} from '@/store/shoppingList/selectors';
 
 import {ResultSection} from './ResultSection';
 
@@ -42,9 +38,11 @@ export default function ShoppingListResults() {
   const sections = useAppSelector(selectAllResults);
   const hasPicks = useAppSelector(state => selectTotal(state) > 0);
   /** Saving empties the results while the saved list is still opening. */
-  const isSaved = useAppSelector(selectAreListsStale) && isSaveFeatureEnabled;
+  const [isSaved, setSaved] = useState(false);
   const isAdding = useAppSelector(selectIsFetching);
-  const {saveListPopUpRef, onSave, onUpdate, listId, ...picking} = useShoppingList();
+  const {saveListPopUpRef, onSave, onUpdate, listId, ...picking} = useShoppingList({
+    onSaved: () => setSaved(true),
+  });
   const {vendor, stripRoom, complete, handleOnIncrement} = useListVendor(
     vendorId,
     sections.flatMap(({results}) => results)[0],
