@@ -174,6 +174,10 @@ export const watchOtherTabs = (listener: () => void) =>
 /** Subjects begin with it: "hotel" of "hotel 3001, 4 to 6 March". */
 const kindOf = ({subjects: [name = '']}: Matter) => name.split(' ', 1)[0];
 
+/** It stands for all of its kind, such as "top-up": no payment for something else could take its booking. */
+export const isForAll = (matter: Matter) =>
+  matter.subjects.some(subject => subject === kindOf(matter));
+
 /** Other payments for the same kind of thing that this booking was named to. */
 const othersWith = (doubt: Doubt, id: Id | undefined) =>
   known.filter(

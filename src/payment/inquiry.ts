@@ -129,10 +129,13 @@ export function endingBy(outcome: Outcome, {text, waived}: Surroundings, found: 
  */
 export async function settleEarlier(around: Surroundings): Promise<Ending | undefined> {
   const {text, waived} = around;
+  let isDecided = false;
   for (const doubt of await inTheWay(around)) {
     around.attend(doubt);
-    const found = await findOut(around, doubt);
-    if (found.status === 'again') {
+    // "Pay again" is said once for all tries at it, unless one of the others turns out to be paid.
+    const found = await (isDecided ? look(around, doubt) : findOut(around, doubt));
+    if (found.status === 'again' || found.status === 'unseen') {
+      isDecided = true;
       waived.add(doubt.sentAt);
     } else if (found.status !== 'unpaid') {
       const message = text(

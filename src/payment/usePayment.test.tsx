@@ -313,6 +313,21 @@ it('finds a payment whose page was closed, though another try was refused before
   expect(sent).toHaveLength(1);
 });
 
+it('asks once whether to pay again, however many tries were left before', async () => {
+  const find = () => Promise.reject(new Error('No list'));
+  const list = {label: 'See my boats', open: () => {}};
+  const lookup = {subjects: ['boat 7'], clue: () => ({}), find, list};
+  const {store, onPaid} = openHost([{status: 'paid', id: 'boat-9'}], {lookup});
+  const about = {payer: payerOf(store.getState()), subjects: ['boat 7'], clue: {}};
+  for (const minutes of [9, 5]) {
+    const left = {...newDoubt(about), openUntil: 0};
+    await act(() => keepDoubt({...left, sentAt: left.sentAt - minutes * 60_000}));
+  }
+  pay();
+  fireEvent.press(await screen.findByRole('button', {name: 'Pay again'}));
+  await waitFor(() => expect(onPaid).toHaveBeenCalledTimes(1));
+});
+
 it('does not charge again without a word for what the operator’s page has called paid', async () => {
   const {store, sent, shows, onPaid} = openHost([]);
   const about = {payer: payerOf(store.getState()), subjects: ['boat 7'], clue: {}};

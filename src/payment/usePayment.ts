@@ -15,7 +15,15 @@ import {useReadState} from '@/store/hooks';
 import {kindOf} from './amountDue';
 import {attempt} from './attempt';
 import {getOnlinePaymentMode, sharesOf} from './choice';
-import {amendDoubt, type Doubt, isCostless, payerOf, settleDoubt, underWay} from './doubts';
+import {
+  amendDoubt,
+  type Doubt,
+  isCostless,
+  isForAll,
+  payerOf,
+  settleDoubt,
+  underWay,
+} from './doubts';
 import {draftOf, type TypedCard} from './draft';
 import type {Ending} from './ending';
 import {type Lookup, Means, type PaymentFailure, type PaymentHost} from './types';
@@ -79,7 +87,7 @@ export function usePayment(host: PaymentHost) {
       const {road, doubt, isEarlier} = ending;
       const {id, ticketUrl, message} = ending.paid;
       void settleDoubt({...doubt, id}, isWatched);
-      if (id === undefined && !isCostless(doubt)) {
+      if (id === undefined && !isCostless(doubt) && !isForAll(doubt)) {
         void noteBooking(lookup, doubt);
       }
       const earlier = isEarlier ? doubt : undefined;

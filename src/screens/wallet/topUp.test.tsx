@@ -79,7 +79,7 @@ describe('a top-up', () => {
 
     await type('Amount', '50');
     await press('Pay QAR 50.00');
-    await told(/QAR 50 has been added/);
+    await told(/QAR\s50 has been added/);
     expect(bodies('wallet/refill')).toHaveLength(2);
   });
 
@@ -113,7 +113,7 @@ describe('a top-up', () => {
     await press(/1111/, 'radio');
     await type('Amount', '50');
     await press('Pay QAR 50.00');
-    await told(/QAR 50 has been added/);
+    await told(/QAR\s50 has been added/);
   });
 
   it('is not taken for the one before it, whose row has not been seen yet', async () => {

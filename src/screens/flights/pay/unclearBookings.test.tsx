@@ -82,5 +82,7 @@ it('knows a booking that is told by other names, and cannot tell by one that lea
   // A second try may pay for what waits since the first.
   expect(await lookup!.clue({} as Payment)).toMatchObject({earlier: [7, 8]});
   expect(await find(named, {id: 'HB-9'})).toMatchObject(paid);
+  const moved = {...flight, dep: {time: '07:50', code: 'VDV'}};
+  expect(await find({...named, segments: [moved]}, {id: 'HB-9'})).toMatchObject(paid);
   ApiClient.defaults.adapter = devBackendAdapter;
 });

@@ -7,7 +7,7 @@ import {findPaid} from '@/payment/findPaid';
 import type {Lookup} from '@/payment/types';
 import {useRowsBefore} from '@/payment/useRowsBefore';
 import type {FlightBooking, FlightOffer, Leg} from '@/records/flight';
-import {id, list, type Read, record, text} from '@/records/shape';
+import {id, isSameId, list, type Read, record, text} from '@/records/shape';
 import {legsOf} from '@/screens/flights/bookings/itineraryRows';
 import {getFlightBookingsAction} from '@/store/flights/flightRequests';
 import {bookingIdOf, selectFlightsState} from '@/store/flights/flightsSlice';
@@ -89,7 +89,9 @@ export function useFlightLookup(flight: Trip): Lookup {
         rows: await loadBookings(),
         idOf: bookingIdOf,
         earlier: sought?.earlier,
-        fits: booking => fitsWays(booking, sought?.ways),
+        // An airline may have moved it since.
+        fits: booking =>
+          isSameId(bookingIdOf(booking), doubt.id) || fitsWays(booking, sought?.ways),
         isPaid,
         ticketUrlOf: booking => booking.ticket_url,
       });
