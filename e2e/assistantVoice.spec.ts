@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {findChromium} from '../scripts/findChromium.mjs';
-import {openApp, signIn} from './steps';
+import {hideRibbon, openApp, signIn} from './steps';
 import {expect, test} from './world';
 
 // A microphone that beeps, instead of a customer who speaks.
@@ -51,6 +51,7 @@ test.beforeEach(async ({page}) => {
   });
   await openApp(page, '/?route=MovaroAIModal');
   await signIn(page);
+  await hideRibbon(page);
 });
 
 const openMicrophones = (page: Page) =>
