@@ -23,23 +23,24 @@ type Openings = {shopping_list: VerticalOpenings['shopping_list'] | undefined};
 export default function ShoppingListNavigator() {
   const dispatch = useAppDispatch();
   const {vendorId, enc_id, entry_point} = useRoute<RouteProp<Openings>>().params ?? {};
+  const isShared = Boolean(enc_id);
   // Whether lists can be saved depends on it.
   useKeptVertical();
 
   useEffect(() => {
     dispatch(updateNotificationFlow(null));
-    dispatch(coverDraft());
+    dispatch(coverDraft(!isShared));
     return () => {
       dispatch(clearAll());
       dispatch(uncoverDraft());
     };
-  }, [dispatch]);
+  }, [dispatch, isShared]);
 
   return (
     <ShoppingListProvider
       initialTab="add"
       initialVendorId={Number(vendorId) || null}
-      entryPoint={entry_point ?? (enc_id ? 'share_link' : 'direct')}>
+      entryPoint={entry_point ?? (isShared ? 'share_link' : 'direct')}>
       <FocusedStatusBar barStyle="dark-content" />
       {enc_id ? <FromLink route={{params: {enc_id} as object}} /> : <FromLanding />}
     </ShoppingListProvider>

@@ -20,8 +20,9 @@ export const followEditedAddress = () => (dispatch: AppDispatch, getState: () =>
   if (point.address && TOLD.some(field => point[field] !== place[field])) {
     const isMoved = point.latitude !== place.latitude || point.longitude !== place.longitude;
     // The same point keeps its ids.
-    void dispatch(changeDeliveryAddress(point, isMoved || !place.location_id ? null : place)).then(
-      written => written && isMoved && dispatch(setHomeIsLoading(true)),
+    const needsIds = isMoved || !place.location_id;
+    void dispatch(changeDeliveryAddress(point, needsIds ? null : place)).then(
+      written => written && needsIds && dispatch(setHomeIsLoading(true)),
     );
   }
 };

@@ -84,7 +84,8 @@ it('offers another try for a search whose answer came during another visit', asy
   const held = holdAnswer(PATH);
   const slow = add('milk');
   await held.isAnswered();
-  store.dispatch(coverDraft());
+  store.dispatch(coverDraft(true));
+  expect(selectKeywords(store.getState())).toEqual([]);
   store.dispatch(clearAll());
   await held.release();
   await slow;

@@ -141,14 +141,15 @@ const shoppingListSlice = createSlice({
       isFetching: false,
       isSubmitting: false,
     }),
-    coverDraft(state) {
+    /** A shared list that lies over it begins nothing new. */
+    coverDraft(state, {payload: isNew}: PayloadAction<boolean>) {
       const {coveredDrafts, searches, keywords, selections, inViewShoppingList} = state;
       // Answers that come meanwhile are lost to it, so it offers another try for them.
       const kept = keywords.map(entry =>
         searches.length > 0 && entry.results.length === 0 ? {...entry, hasFailed: true} : entry,
       );
       coveredDrafts.push({keywords: kept, selections, inViewShoppingList});
-      Object.assign(state, EMPTY_DRAFT, {inViewShoppingList: null});
+      Object.assign(state, isNew && {...EMPTY_DRAFT, inViewShoppingList: null});
     },
     uncoverDraft(state) {
       Object.assign(state, state.coveredDrafts.pop());

@@ -89,9 +89,12 @@ export function useFlightLookup(flight: Trip): Lookup {
         rows: await loadBookings(),
         idOf: bookingIdOf,
         earlier: sought?.earlier,
-        // An airline may have moved it since.
-        fits: booking =>
-          isSameId(bookingIdOf(booking), doubt.id) || fitsWays(booking, sought?.ways),
+        fits(booking) {
+          const isNamed = isSameId(bookingIdOf(booking), doubt.id);
+          // An airline may have changed its time since.
+          const ways = sought?.ways?.map(one => (isNamed ? {...one, time: undefined} : one));
+          return fitsWays(booking, ways);
+        },
         isPaid,
         ticketUrlOf: booking => booking.ticket_url,
       });
