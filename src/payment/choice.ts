@@ -56,9 +56,8 @@ export function settle(choice: Choice | undefined, terms: Terms): Choice {
     return firstOffered(terms);
   }
   if (!isOffered(choice, terms)) {
-    // Who wanted to pay in cash, or by the wallet, is not moved to a card unasked.
-    const isWithoutCard = choice.means === Means.CASH || choice.means === Means.WALLET;
-    return settle(isWithoutCard ? {...choice, means: null} : undefined, terms);
+    // Nobody is moved to another means unasked.
+    return settle({...choice, means: null}, terms);
   }
   const {means, wallet} = choice;
   if (!wallet) {
