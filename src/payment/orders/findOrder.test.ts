@@ -55,7 +55,27 @@ it.each<[string, Doubt, OrderRow[], unknown]>([
   ],
   ['an old order that has moved up', doubt({earlier: [2]}), [row(1, 7, 5)], {status: 'unseen'}],
   ['only old orders', doubt({}), [row(1, 7, 5)], {status: 'unseen'}],
-  ['an order of days later', doubt({earlier: []}), [row(1, 7, -3)], {status: 'unseen'}],
+  [
+    'an order of days later',
+    {...doubt({earlier: []}), sentAt: Date.now() - 3 * DAY},
+    [row(1, 7)],
+    {status: 'unseen'},
+  ],
+  [
+    'an order of today by a clock that is days slow',
+    doubt({earlier: []}),
+    [row(1, 7, -3)],
+    {status: 'paid', id: '1'},
+  ],
+  [
+    'the order of the same amount among new ones',
+    doubt({earlier: [], due: 2150}),
+    [
+      {...row(3, 1), total_order_value: 18},
+      {...row(2, 1), total_order_value: 21.5},
+    ],
+    {status: 'paid', id: '2'},
+  ],
   [
     'the other shop’s order, when the first shop has cancelled its own',
     doubt({vendorIds: [7, 8], earlier: []}, '2'),
@@ -68,6 +88,11 @@ it.each<[string, Doubt, OrderRow[], unknown]>([
 
 it('cannot tell whether a recent order is the one, without the list from before', () => {
   expect(() => findOrder([row(1, 7)], doubt({}))).toThrow();
+});
+
+it('cannot tell whether an order of another amount is the one', () => {
+  const other = {...row(1, 7), total_order_value: 18};
+  expect(() => findOrder([other], doubt({earlier: [], due: 2150}))).toThrow();
 });
 
 it('cannot tell whose order it is where only one of two vendors has a new one', () => {

@@ -1,12 +1,13 @@
 import {ORDER_STATUS, ServiceType} from '@/constants/enumerations';
 import {readDay} from '@/i18n/days';
-import {type Doubt, isForOther} from '@/payment/doubts';
+import {ageOf, type Doubt, isForOther} from '@/payment/doubts';
 import {findPaid} from '@/payment/findPaid';
 import {newRowsOf} from '@/payment/newRow';
 import type {Finding} from '@/payment/types';
 import {type OrderRow, SHOP_ORDER} from '@/records/orderList';
 import {isSameId, list, number, record} from '@/records/shape';
 import {paidLine} from '@/store/cart/paidLines';
+import {cents} from '@/utils/price/cents';
 
 export const idOf = (row: OrderRow) => row.order_id ?? row.id;
 
@@ -27,9 +28,11 @@ function isPaid({order_status: status, service_type}: OrderRow) {
 const LONG_MS = 2 * 24 * 60 * 60_000;
 
 /** The list is a page: an old order moves up into it when another leaves. A later one may be from another phone. */
-function isOfOtherDay({sentAt}: Doubt, {order_placement_date}: OrderRow) {
+function isOfOtherDay(doubt: Doubt, {order_placement_date}: OrderRow) {
   const day = readDay(order_placement_date);
-  return day !== null && Math.abs(sentAt - Date.parse(day)) > LONG_MS;
+  const later = day === null ? 0 : Date.parse(day) - doubt.sentAt;
+  // Nothing is days later than a payment of today: then the phone's clock is slow.
+  return -later > LONG_MS || Math.min(later, ageOf(doubt)) > LONG_MS;
 }
 
 const orderClue = record({
@@ -37,6 +40,8 @@ const orderClue = record({
   vendorIds: list(number),
   earlier: list(number),
   lines: list(paidLine),
+  /** In cents, the whole payment's. */
+  due: number,
   /** Of an errand, which has no vendor. */
   service_type: number,
   /** Of an order that is known before it is paid. */
@@ -49,7 +54,7 @@ export const linesIn = ({clue}: Doubt) => orderClue.read(clue)?.lines ?? [];
 /** By its id if the request was answered, else as a new order of its vendors. */
 export function findOrder(rows: OrderRow[], doubt: Doubt): Finding {
   const clue = orderClue.read(doubt.clue) ?? {};
-  const {vendorIds = [], earlier, service_type = SHOP_ORDER, order_id} = clue;
+  const {vendorIds = [], earlier, due, service_type = SHOP_ORDER, order_id} = clue;
   const settled = rows.filter(row => isPaid(row) !== undefined);
   const mayBeIt = (row: OrderRow) =>
     (row.service_type ?? SHOP_ORDER) === service_type &&
@@ -60,6 +65,9 @@ export function findOrder(rows: OrderRow[], doubt: Doubt): Finding {
   const added = newRowsOf(settled.filter(mayBeIt), idOf, earlier ?? []);
   // Where one of the vendors has no new order, those of the others may be another payment's.
   const isWhole = vendorIds.every(vendor => added.some(row => row.vendor_id === vendor));
+  // Another phone may have ordered at the same vendor. A total that leaves something out is no "no" either.
+  const hasAmount = ({total_order_value: total}: OrderRow) =>
+    due === undefined || total === undefined || vendorIds.length > 1 || cents(total) === due;
   const find = (id?: string) =>
     findPaid(
       {...doubt, id},
@@ -70,7 +78,9 @@ export function findOrder(rows: OrderRow[], doubt: Doubt): Finding {
         earlier,
         // Where the id is known, it alone counts: the vendor's next order is another payment's.
         fits: row =>
-          id === undefined ? mayBeIt(row) && (isWhole || undefined) : isSameId(idOf(row), id),
+          id === undefined
+            ? mayBeIt(row) && ((isWhole && hasAmount(row)) || undefined)
+            : isSameId(idOf(row), id),
         isPaid,
       },
     );

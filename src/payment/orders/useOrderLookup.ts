@@ -36,7 +36,7 @@ export function useOrderLookup(
 
   return {
     subjects: errand ? [errand.subject] : cartLines.map(subjectOf),
-    async clue() {
+    async clue({shares}) {
       const rows =
         atOpening ??
         (await within(
@@ -47,6 +47,7 @@ export function useOrderLookup(
         vendorIds,
         earlier: rows?.map(idOf),
         lines: paidLinesOf(cartLines),
+        due: shares.due,
         service_type: errand?.service_type,
         order_id: errand?.order_id,
       };

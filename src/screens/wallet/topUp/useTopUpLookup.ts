@@ -1,5 +1,6 @@
 import {useText} from '@/hooks/useText';
 import {parseDateTime} from '@/i18n/dates';
+import {ageOf} from '@/payment/doubts';
 import {byPageAlone, findPaid} from '@/payment/findPaid';
 import type {Lookup} from '@/payment/types';
 import {list, number, record, text} from '@/records/shape';
@@ -59,8 +60,10 @@ export function useTopUpLookup(wallet: Wallet): Lookup {
       if (!history) {
         return byPageAlone(doubt, 'The wallet came without its history.');
       }
-      const fits = (row: WalletTransaction) =>
-        parseDateTime(row.ins_date) - doubt.sentAt > LONG_AFTER_MS ? false : isTopUpOf(amount, row);
+      // Nothing is days later than a payment of today: then the phone's clock is slow.
+      const isLater = ({ins_date}: WalletTransaction) =>
+        Math.min(parseDateTime(ins_date) - doubt.sentAt, ageOf(doubt)) > LONG_AFTER_MS;
+      const fits = (row: WalletTransaction) => (isLater(row) ? false : isTopUpOf(amount, row));
       return findPaid(doubt, {rows: history, idOf, earlier, fits});
     },
     list: {
