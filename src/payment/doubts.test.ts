@@ -1,4 +1,5 @@
 import {secretStorage} from '@/device/secretStorage';
+import {thisTab} from '@/device/thisTab';
 
 import {
   type Doubt,
@@ -40,6 +41,15 @@ it.each([
   // No time undoes the word of the operator's own page.
   await keepDoubt(sent(minutes, {saidPaid: true}));
   expect((await doubtsAbout(about)).some(isOpen)).toBe(open.length > 0);
+});
+
+it('takes a payment page for closed once its tab has started anew, not one in another tab', async () => {
+  const here = sent(5, {pageIn: thisTab, openUntil: Date.now() + 10 * MINUTE});
+  const elsewhere = {...here, sentAt: here.sentAt - 1, pageIn: 'another tab'};
+  await Promise.all([keepDoubt(here), keepDoubt(elsewhere)]);
+  const later = Date.now() + MINUTE;
+  jest.spyOn(Date, 'now').mockReturnValue(later);
+  expect((await doubtsAbout(about)).filter(isOpen)).toEqual([elsewhere]);
 });
 
 it('keeps an earlier try after a refusal, and ends all tries with the one that was paid', async () => {

@@ -4,6 +4,7 @@
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {sha256Hex} from '@/device/crypto/digest';
 import {secretStorage} from '@/device/secretStorage';
+import {thisTab} from '@/device/thisTab';
 import {
   boolean,
   type Id,
@@ -32,6 +33,8 @@ const doubt = record({
   saidPaid: boolean,
   /** Until then the payment may still be at work, and "nothing to be seen" is no "no". */
   openUntil: needed(number),
+  /** The tab that has shown its payment page. */
+  pageIn: text,
   /** When it turned out to be paid. */
   paidAt: number,
   /** It was paid after the customer had left, who has not been told. */
@@ -78,12 +81,20 @@ let isUnwritten = false;
 let lastChange = Promise.resolve();
 const watchers = new Set<() => void>();
 
+const STARTED = Date.now();
+
+/** A page that was open in this tab is gone once the app has started anew, as if it had been closed by hand. */
+const closedByStart = (one: Doubt): Doubt =>
+  one.pageIn === thisTab && one.sentAt < STARTED
+    ? {...one, openUntil: Math.min(one.openUntil, STARTED + OPEN_AFTER_PAGE_MS)}
+    : one;
+
 async function read() {
   const stored = isUnwritten
     ? undefined
     : await secretStorage.getItem(STORAGE_KEYS.paymentDoubts).catch(() => undefined);
   const doubts = stored === undefined ? known : (jsonText(list(doubt)).read(stored) ?? []);
-  return doubts.filter(one => ageOf(one) < KEPT_MS);
+  return doubts.filter(one => ageOf(one) < KEPT_MS).map(closedByStart);
 }
 
 function note(doubts: Doubt[]) {
@@ -131,6 +142,9 @@ export const keepDoubt = (kept: Doubt) => change(doubts => [kept, ...without(dou
 /** Adds to what is known of it, unless it has ended meanwhile. */
 export const amendDoubt = ({sentAt}: Doubt, news: Partial<Doubt>) =>
   change(doubts => doubts.map(one => (one.sentAt === sentAt ? {...one, ...news} : one)));
+
+/** Its page opens here. */
+export const notePage = (open: Doubt) => amendDoubt(open, {pageIn: thisTab});
 
 /** Its page was closed, or names an end that is not the back end's own. */
 export const closeDoubt = (closed: Doubt) =>

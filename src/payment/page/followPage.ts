@@ -1,4 +1,11 @@
-import {amendDoubt, closeDoubt, type Doubt, dropDoubt, isCostless} from '@/payment/doubts';
+import {
+  amendDoubt,
+  closeDoubt,
+  type Doubt,
+  dropDoubt,
+  isCostless,
+  notePage,
+} from '@/payment/doubts';
 import {type Ending, failed, type Surroundings} from '@/payment/ending';
 import {endingBy, findOut, look} from '@/payment/inquiry';
 import type {Paid} from '@/payment/types';
@@ -68,6 +75,7 @@ export async function followPage(
   page: OpenPage,
   doubt: Doubt,
 ): Promise<Ending> {
+  void notePage(doubt);
   const result = await around.showPage(page);
   if (result.status === 'paid' || result.status === 'closedPaid') {
     return confirm(around, result, page, doubt);
