@@ -155,6 +155,14 @@ it('ends an order that was left unpaid once another is paid, unless its page is 
   expect(statuses()).toEqual([0, 0]);
 });
 
+it('takes no payment for an order that its customer has cancelled, and gives back only what it took', async () => {
+  const {world, orders} = await place(18, 5, {entry: {token_id: 3}});
+  await cancel(world, 102, orders[0]?.id);
+  expect(pagePaymentsIn(world)).toMatchObject([{state: 'cancelled'}]);
+  const [{product_id = 0} = {}] = orders[0]?.lines ?? [];
+  expect(findProduct(world, product_id)?.product.stock).toBe(9);
+});
+
 it('tells the slot of a scheduled order as it was sent, and no minutes', async () => {
   const slot = {is_pre_order: true, preorder_date_time: '2031-03-04 18:30:00'};
   const {world, orders} = await place(48, 1, {entry: slot});

@@ -2,7 +2,7 @@ import {type Asked, readNumber} from '@dev-backend/asked';
 import {balanceOf} from '@dev-backend/checkout/means';
 import type {SignedIn} from '@dev-backend/guards';
 import {say, type Words} from '@dev-backend/words';
-import {recordsOf} from '@dev-backend/world';
+import {recordsOf, type World} from '@dev-backend/world';
 
 import type {LanguageId} from '@/constants/enumerations';
 import {PaymentCode, type ResultId, WITH_WALLET} from '@/constants/payment';
@@ -57,6 +57,15 @@ export type PagePayment = {
 };
 
 export const pagePaymentsIn = recordsOf('pagePayments', (): PagePayment[] => []);
+
+/** For an order that its customer has cancelled: on another phone its page may still be open. */
+export function cancelPages(world: World, orderId: number) {
+  pagePaymentsIn(world)
+    .filter(
+      ({state, result}) => state === 'open' && result.name === 'order_id' && result.id === orderId,
+    )
+    .forEach(payment => (payment.state = 'cancelled'));
+}
 
 const FIRST_ID = 70_001;
 const TOO_LITTLE: Words = ['Your wallet does not hold enough.', 'رصيد محفظتك غير كافٍ.'];

@@ -6,6 +6,7 @@ import type {SignedIn} from '@dev-backend/guards';
 import type {TownOrder} from '@dev-backend/orders/order';
 import {orderStatus} from '@dev-backend/orders/orderClock';
 import {cancelOrder, ordersOf} from '@dev-backend/orders/orders';
+import {cancelPages} from '@dev-backend/payments/charge';
 import {moveWallet} from '@dev-backend/payments/wallet';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
@@ -37,8 +38,11 @@ serveCustomer(trackingRoutes, ordersTrack, (asked, context) => {
 
 /** What was paid goes into the wallet, the goods go back on their shelves, and no stamp is kept. */
 function undo(world: World, order: TownOrder) {
+  if (order.started_at === null) {
+    return;
+  }
   const paid = paymentShares(order)
-    .filter(({id}) => order.started_at !== null && id !== 'cod')
+    .filter(({id}) => id !== 'cod')
     .reduce((sum, {amount}) => sum + amount, 0);
   if (paid > 0) {
     moveWallet(world, order.customer_id, roundToCents(paid), [
@@ -46,10 +50,7 @@ function undo(world: World, order: TownOrder) {
       `استرداد الطلب ${order.id}`,
     ]);
   }
-
-  if (order.started_at !== null) {
-    moveStamps(world, order, -1);
-  }
+  moveStamps(world, order, -1);
   const changes = productChangesIn(world);
   for (const {product_id, quantity} of order.lines) {
     const stock = findProduct(world, product_id)?.product.stock;
@@ -78,6 +79,7 @@ serveCustomer(trackingRoutes, orderCancel, (asked, context) => {
   }
   undo(world, order);
   cancelTickets(world, order.id);
+  cancelPages(world, order.id);
   cancelOrder(world, order);
   return {status: 200 as const, message_en: say(['Order cancelled.', 'تم إلغاء الطلب.'], asked)};
 });
