@@ -14,8 +14,9 @@ import {
   ticketRelease,
   ticketReserve,
 } from '@/records/routes/events';
+import type {Id} from '@/records/shape';
 import {ask} from '@/services/api/ask';
-import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+import {createRequestAction, createRouteAction, REPEATABLE} from '@/store/createRequestAction';
 
 import {
   type EventFilterParams,
@@ -42,10 +43,25 @@ export const searchEventsAction = createRequestAction(
     ask(eventSearch, toEventFilterApiQuery(normalizeEventFilterParams(params)), {signal}),
 );
 
-export const getEventDetailsAction = createRouteAction('event/details', eventDetail);
+/** Given a day, it comes with the sessions of that one, if they can still be had. */
+export const getEventDetailsAction = createRequestAction(
+  'event/details',
+  async ({event_slug, date_id}: {event_slug: string; date_id?: Id}, {signal}) => {
+    const [event, day] = await Promise.all([
+      ask(eventDetail, {event_slug}, {signal}),
+      date_id === undefined
+        ? undefined
+        : ask(eventDaySessions, {event_slug, date_id}, {...REPEATABLE, signal}).catch(
+            () => undefined,
+          ),
+    ]);
+    return {...event, ...day};
+  },
+);
 export const getEventDetailsDateSlotsAction = createRouteAction(
   'event/dateSlots',
   eventDaySessions,
+  REPEATABLE,
 );
 export const favouriteUpdateAction = createRouteAction(
   'event/favouriteUpdate',

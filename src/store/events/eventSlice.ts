@@ -28,6 +28,8 @@ export type EventState = {
   eventDetailsLoading: boolean;
   eventDetailsError: string | null;
   AvailableDates: EventDates | null;
+  /** The day of this event that the customer has chosen. It stays when the event is loaded again. */
+  chosenDay?: Id;
   reviewModal: boolean;
   count_active_bookings: number;
   /** The newest question about an event and about its days: only its answer counts. */
@@ -77,6 +79,7 @@ const eventSlice = createSlice({
     clearSelectedEvent(state) {
       state.selectedEvent = null;
       state.AvailableDates = null;
+      delete state.chosenDay;
     },
     setReviewEventModal(state, {payload}: PayloadAction<boolean>) {
       state.reviewModal = payload;
@@ -126,21 +129,29 @@ const eventSlice = createSlice({
       })
 
       .addCase(getEventDetailsAction.pending, (state, {meta}) => {
-        state.newest = {details: meta.requestId};
         state.eventDetailsLoading = true;
         state.eventDetailsError = null;
         // The page of one event never shows another one.
         if (state.selectedEvent?.event_slug !== meta.arg.event_slug) {
           state.selectedEvent = null;
           state.AvailableDates = null;
+          delete state.chosenDay;
+          delete state.newest.dates;
         }
+        state.newest.details = meta.requestId;
       })
       .addCase(getEventDetailsAction.fulfilled, (state, {payload, meta}) => {
         if (state.newest.details === meta.requestId) {
           const {available_dates, slots} = payload;
           state.eventDetailsLoading = false;
           state.selectedEvent = {...payload, event_slug: meta.arg.event_slug};
-          state.AvailableDates = {available_dates, slots};
+          // The customer may have chosen another day since.
+          const isOtherDay = available_dates.items.some(
+            ({id, is_selected}) => isSameId(id, state.chosenDay) && !is_selected,
+          );
+          if (!isOtherDay) {
+            state.AvailableDates = {available_dates, slots};
+          }
         }
       })
       .addCase(getEventDetailsAction.rejected, (state, {error, meta}) => {
@@ -158,6 +169,7 @@ const eventSlice = createSlice({
         const isOpen = state.selectedEvent?.event_slug === meta.arg.event_slug;
         if (isOpen && state.newest.dates === meta.requestId) {
           state.AvailableDates = payload;
+          state.chosenDay = meta.arg.date_id;
         }
       });
   },

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
@@ -40,6 +40,9 @@ export function DateTimeSelector({event, event_slug}: Props) {
   const {openSnackbar} = useSnackbar();
   const {send, isBusy} = useSend();
   const [bought, setBought] = useState<Id | null>(null);
+  // The newest press on a day. Until it is answered, the sessions of the day before are shown.
+  const dayPress = useRef<unknown>(undefined);
+  const [isDayComing, setDayComing] = useState(false);
   const {selectedEvent, AvailableDates} = useAppSelector(selectEventState);
   const {available_dates: days, slots} =
     (selectedEvent?.event_slug === event_slug && AvailableDates) || event;
@@ -56,13 +59,17 @@ export function DateTimeSelector({event, event_slug}: Props) {
   };
 
   function selectDay({id: date_id, display_text, date}: EventDay) {
-    void dispatch(getEventDetailsDateSlotsAction({event_slug, date_id}))
+    const asked = dispatch(getEventDetailsDateSlotsAction({event_slug, date_id}));
+    dayPress.current = asked;
+    setDayComing(true);
+    void asked
       .unwrap()
       .catch((error: unknown) => {
         if (isPresent()) {
           openSnackbar({message: replyText(error, defaultErrorText()), variant: 'error'});
         }
-      });
+      })
+      .finally(() => dayPress.current === asked && setDayComing(false));
     AnalyticService.recordEvent('ticket_event_date_selected', null, {
       'Screen Name': 'Event Details',
       ticket_event_slug: event_slug,
@@ -76,6 +83,7 @@ export function DateTimeSelector({event, event_slug}: Props) {
     if (!gate()) {
       return;
     }
+    const day = dayPress.current;
     void send({
       request() {
         setBought(slot_id);
@@ -83,6 +91,10 @@ export function DateTimeSelector({event, event_slug}: Props) {
       },
       onFailed: message => notice(message, {title: text('no_tickets', 'No Tickets')}),
       onDone() {
+        // Whoever presses another day meanwhile stays, and buys for that one.
+        if (dayPress.current !== day) {
+          return;
+        }
         AnalyticService.recordEvent('ticket_event_buy_ticket_clicked', null, {
           ...facts,
           ticket_event_session_id: slot_id,
@@ -117,7 +129,8 @@ export function DateTimeSelector({event, event_slug}: Props) {
             }
             hideDuration={event.hide_duration}
             hidePrice={event.hide_price ?? event.info?.hide_price ?? header.hide_price ?? false}
-            isBusy={isBusy && bought === session.id}
+            isBusy={isDayComing || (isBusy && bought === session.id)}
+            isOff={isBusy && bought !== session.id}
             onBuyPress={() => buy(session)}
           />
         ))}

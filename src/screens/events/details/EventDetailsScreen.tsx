@@ -40,12 +40,13 @@ export default function EventDetailsScreen() {
   const slug = params?.event_slug ?? '';
   // Whoever has signed in meanwhile may have set the heart long ago.
   const isLogin = useAppSelector(state => state.auth.isLogin);
+  const {selectedEvent: held, chosenDay} = useAppSelector(selectEventState);
+  const isHeld = held?.event_slug === slug;
+  const date_id = isHeld ? chosenDay : undefined;
   const load = useLoad(
-    signal => dispatch(getEventDetailsAction({event_slug: slug}, {signal})).unwrap(),
+    signal => dispatch(getEventDetailsAction({event_slug: slug, date_id}, {signal})).unwrap(),
     [slug, isLogin],
   );
-  const held = useAppSelector(state => selectEventState(state).selectedEvent);
-  const isHeld = held?.event_slug === slug;
   const event = isHeld ? held : load.reply;
   // The store holds one event. Another one may have been opened over this page.
   const isSeen = useIsSeen();

@@ -18,6 +18,8 @@ type Props = {
   hideDuration: boolean;
   hidePrice: boolean;
   isBusy: boolean;
+  /** Another session is being opened. */
+  isOff: boolean;
   onBuyPress: () => void;
 };
 
@@ -69,7 +71,7 @@ export function TimeSlotCard({session, startTimeLabel, ...props}: Props) {
         />
         <ButtonV2
           size="medium"
-          disabled={session.booking_status !== 0}
+          disabled={props.isOff || session.booking_status !== 0}
           isLoading={props.isBusy}
           accessibilityLabel={`${text('buy', 'Buy')}: ${title}`}
           onPress={props.onBuyPress}
