@@ -3,6 +3,7 @@ import {Alert, View} from 'react-native';
 
 import {deferred} from '@test/deferred';
 import {devBackendAdapter} from '@test/devBackendAdapter';
+import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
@@ -107,11 +108,15 @@ it('says that a friend is incomplete, and books with the voucher that its price 
   store.dispatch(setDeliveryDeatilsAction(deliveryDetails.read({address_id: 1021}) ?? null));
   await act(() => holdTicket(store));
   redraw(<EventCheckout />);
-  fireEvent.press(await screen.findByText('Add Voucher'));
+  fireEvent.press(await screen.findByRole('radio', {name: /1111/}));
+  fireEvent.press(screen.getByText('Add Voucher'));
+  const price = holdAnswer('bookings/events/verify');
   fireEvent.press(await screen.findByLabelText('Apply STAGE10'));
+  await price.isAnswered();
+  expect(screen.getByTestId('pay_button')).toBeDisabled();
+  await price.release();
   await screen.findByText('Voucher applied');
 
-  fireEvent.press(screen.getByRole('radio', {name: /1111/}));
   fireEvent.press(screen.getByText(/^Invite 2 friends/));
   fireEvent.changeText(screen.getByLabelText('Friend 1 Email'), 'omar@example.com');
   fireEvent.press(screen.getByTestId('pay_button'));

@@ -63,6 +63,7 @@ function PricedTickets({event, check}: {event: BookedEvent; check: PricedBooking
           <PageFooter>
             <PayButton
               payment={payment}
+              disabled={promo.promoApplying}
               label={check.total_amount > 0 ? undefined : text('continue', 'Continue')}
             />
           </PageFooter>
