@@ -9,6 +9,7 @@ import type {
   BoatSlot,
   ChosenAddon,
 } from '@/records/boat';
+import {isSameId} from '@/records/shape';
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
 import {settersOf} from '@/store/settersOf';
@@ -176,6 +177,9 @@ const boatsSlice = createSlice({
       .addCase(getBoatsBookings.fulfilled, (state, {payload}) => {
         state[payload.type === 'incoming' ? 'upcomingBookings' : 'pastBookings'] = payload.list;
         state.isBoatsBookingsLoading = false;
+        // The trip that is open may have been cancelled meanwhile.
+        const open = state.selectedBooking;
+        state.selectedBooking = payload.list.find(({id}) => isSameId(id, open?.id)) ?? open;
       })
       .addCase(getBoatsBookings.rejected, (state, {meta}) => {
         state.isBoatsBookingsLoading = false;
