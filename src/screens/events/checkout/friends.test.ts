@@ -13,4 +13,5 @@ it('sends whom the customer has named, and nobody while one entry is wrong', () 
   const omar = {mobile_code: '+974', mobile_number: '55000101'};
   expect(invitedFriends([omar, {mobile_number: ' '}])).toEqual([omar]);
   expect(invitedFriends([omar, {email: 'lina@mail.example'}])).toBeNull();
+  expect(invitedFriends([{...omar, mobile_number: '5500010'}])).toBeNull();
 });

@@ -1,4 +1,4 @@
-import {isValidNumber} from '@/components/form/phone/phoneNumber';
+import {FIXED_LENGTHS, isWholeNumber} from '@/components/form/phone/phoneNumber';
 import {isEmail} from '@/screens/events/attendees/attendeeRules';
 
 export type Friend = {mobile_code?: string; mobile_number?: string; email?: string};
@@ -8,8 +8,9 @@ const isEmpty = ({mobile_number, email}: Friend) => !mobile_number?.trim() && !e
 /** What is wrong with an entry. One without number and address is left out, and never wrong. */
 export function faultsOf(friend: Friend) {
   const [number, email] = [friend.mobile_number?.trim() ?? '', friend.email?.trim() ?? ''];
+  const code = friend.mobile_code?.replace('+', '') ?? '';
   return {
-    phone: !isEmpty(friend) && !(number && isValidNumber(number)),
+    phone: !isEmpty(friend) && !isWholeNumber(number, code, FIXED_LENGTHS[code] ?? 0),
     email: email !== '' && !isEmail(email),
   };
 }
