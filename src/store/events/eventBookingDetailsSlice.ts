@@ -129,7 +129,11 @@ const eventBookingDetailsSlice = createSlice({
         }
         const session = payload.session ?? state.eventSession;
         for (const item of itemsOf(state).filter(({id}) => isSameId(id, ticket_id))) {
-          item.quantity = payload.quantity ?? qty;
+          const held = payload.quantity ?? qty;
+          if (item.current_stock !== undefined) {
+            item.current_stock -= held - item.quantity;
+          }
+          item.quantity = held;
         }
         state.ticketsReserved = heldIn(state);
         state.eventSession = state.ticketsReserved.length > 0 ? session : null;

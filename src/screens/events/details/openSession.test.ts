@@ -1,3 +1,4 @@
+import {soldIn} from '@dev-backend/events/holds';
 import {getWorld} from '@dev-backend/world';
 import {devBackendAdapter} from '@test/devBackendAdapter';
 import {holdAnswer} from '@test/holdAnswer';
@@ -109,6 +110,18 @@ it('knows of a ticket that is held though the answer was lost', async () => {
   expect(state()).toMatchObject({eventSession: {}, ticketsReserved: [{quantity: 1}]});
   await takeUnheard();
   expect(state().ticketsReserved).toHaveLength(2);
+});
+
+it('sells the last ticket again once it has been given back', async () => {
+  const {store, state, take, first} = await twoSessions();
+  const box = 3;
+  const last = () => itemsOf(state())[box]!;
+  soldIn(getWorld('default'))[Number(last().id)] = last().current_stock! - 1;
+  await take(box);
+  await store.dispatch(openSession(first));
+  expect(last()).toMatchObject({current_stock: 0, quantity: 1});
+  await store.dispatch(reserveTicket(last(), -1));
+  expect(last()).toMatchObject({current_stock: 1, quantity: 0});
 });
 
 it('finds all that is held again after a restart, though no more of it may be had', async () => {
