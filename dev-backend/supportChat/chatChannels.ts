@@ -3,13 +3,13 @@ import {documentsAt} from '@dev-backend/live/channel';
 import type {Peer} from '@dev-backend/live/peer';
 import {watch} from '@dev-backend/live/watch';
 
-import {findChat, itemsAt, sessionAt} from './chats';
+import {findChat, holderOf, itemsAt, sessionAt} from './chats';
 
 /** Sends the session and all items at once, and then each item that is new or has changed. */
 export function supportSocket(peer: Peer) {
   const {world} = peer;
   const chat = findChat(world, peer.query.session_id);
-  if (!chat || chat.customer_id !== peer.account?.id) {
+  if (!chat || chat.customer_id !== holderOf(peer.account)) {
     peer.close();
     return;
   }

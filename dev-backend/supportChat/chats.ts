@@ -1,3 +1,4 @@
+import type {Account} from '@dev-backend/town/accounts';
 import {recordsOf, type World} from '@dev-backend/world';
 
 import type {LanguageId} from '@/constants/enumerations';
@@ -27,6 +28,9 @@ export type Chat = {
   /** The address of each attached file, by its name. */
   files: Record<string, string>;
 };
+
+/** All guests of a world share one chat. */
+export const holderOf = (account?: Account) => account?.id ?? 0;
 
 export const chatsIn = recordsOf('supportChats', (): Record<string, Chat> => ({}));
 

@@ -2,11 +2,10 @@ import {randomUUID} from 'node:crypto';
 
 import {type Context, Hono} from 'hono';
 
-import {readNumber, readText, type TownEnv} from '@dev-backend/asked';
-import {askedBy, type SignedIn} from '@dev-backend/guards';
+import {type Asked, readNumber, readText, type TownEnv} from '@dev-backend/asked';
 import {ordersOf} from '@dev-backend/orders/orders';
 import {refuse} from '@dev-backend/refuse';
-import {serveCustomer} from '@dev-backend/serve';
+import {serve} from '@dev-backend/serve';
 import {findProduct} from '@dev-backend/shops/products';
 import {scenePicture, warePicture} from '@dev-backend/town/pictures';
 import {now, recordsOf} from '@dev-backend/world';
@@ -14,15 +13,15 @@ import {now, recordsOf} from '@dev-backend/world';
 import {ARABIC, ENGLISH} from '@/constants/enumerations';
 import {chatAuth, chatFile, chatRating, chatSend, chatStart} from '@/records/routes/supportChat';
 
-import {type Chat, chatsIn, findChat} from './chats';
+import {type Chat, chatsIn, findChat, holderOf} from './chats';
 import {close, greet, receive} from './script';
 
 const uploadsIn = recordsOf('supportUploads', (): Record<string, File> => ({}));
 
 function ownChat(context: Context<TownEnv>) {
-  const {world, account} = askedBy(context);
+  const {world, account} = context.get('asked');
   const chat = findChat(world, context.req.param('session_id'));
-  return chat?.customer_id === account.id ? chat : undefined;
+  return chat?.customer_id === holderOf(account) ? chat : undefined;
 }
 
 const notFound = (context: Context<TownEnv>) =>
@@ -30,22 +29,23 @@ const notFound = (context: Context<TownEnv>) =>
 
 export const supportChatRoutes = new Hono<TownEnv>();
 
-serveCustomer(supportChatRoutes, chatAuth, ({account}) => ({token: `chat-${account.id}`}));
+serve(supportChatRoutes, chatAuth, ({account}) => ({token: `chat-${holderOf(account)}`}));
 
 /** Of the order that the chat is about, else of the latest. */
-function packedPicture(asked: SignedIn, order_id: string) {
+function packedPicture(asked: Omit<Asked, 'fields'>, order_id: string) {
   const {world, account} = asked;
-  const orders = ordersOf(world, account.id).filter(({lines}) => lines.length > 0);
+  const orders = ordersOf(world, holderOf(account)).filter(({lines}) => lines.length > 0);
   const order = orders.find(({id}) => String(id) === order_id) ?? orders[0];
   const dish = findProduct(world, order?.lines[0]?.product_id ?? 0)?.product;
   return dish ? warePicture(asked, dish) : scenePicture(asked, 'square', '🛍️', 3);
 }
 
-serveCustomer(supportChatRoutes, chatStart, asked => {
-  const {world, account, fields, origin} = asked;
+serve(supportChatRoutes, chatStart, asked => {
+  const {world, fields, origin} = asked;
+  const customer_id = holderOf(asked.account);
   const about = {order_id: readText(fields.order_id), type: readText(fields.type)};
   const open = Object.values(chatsIn(world)).find(
-    chat => chat.customer_id === account.id && chat.stage !== 'closed',
+    chat => chat.customer_id === customer_id && chat.stage !== 'closed',
   );
   if (open && !fields.force) {
     const isAboutOther = open.order_id !== about.order_id || open.type !== about.type;
@@ -58,7 +58,7 @@ serveCustomer(supportChatRoutes, chatStart, asked => {
     ...about,
     packed: packedPicture(asked, about.order_id),
     id: `chat${Object.keys(chatsIn(world)).length + 1}`,
-    customer_id: account.id,
+    customer_id,
     language: fields.languageCode === 'ar' ? ARABIC : ENGLISH,
     origin,
     stage: 'bot',
@@ -73,7 +73,7 @@ serveCustomer(supportChatRoutes, chatStart, asked => {
 });
 
 // An upload goes to the same path as a text.
-serveCustomer(supportChatRoutes, chatSend, async ({world, fields, origin}, context) => {
+serve(supportChatRoutes, chatSend, async ({world, fields, origin}, context) => {
   const chat = ownChat(context);
   if (!chat || chat.stage === 'closed') {
     return notFound(context);
@@ -90,12 +90,12 @@ serveCustomer(supportChatRoutes, chatSend, async ({world, fields, origin}, conte
   return {};
 });
 
-serveCustomer(supportChatRoutes, chatFile, ({fields}, context) => {
+serve(supportChatRoutes, chatFile, ({fields}, context) => {
   const url = ownChat(context)?.files[readText(fields.file)];
   return url ? {data: {url}} : notFound(context);
 });
 
-serveCustomer(supportChatRoutes, chatRating, ({fields}, context) => {
+serve(supportChatRoutes, chatRating, ({fields}, context) => {
   const survey = ownChat(context)?.items.find(({item}) => item.type === 'csat')?.item;
   if (!survey) {
     return notFound(context);

@@ -30,8 +30,12 @@ const SETTINGS = {
   language_keys: {en: {}},
 };
 
-function openChat(params: ChatTopic = {}, settings = {}) {
-  const app = renderOnScreen(<></>, {customer: 102});
+function openChat(
+  params: ChatTopic = {},
+  settings = {},
+  who: {customer?: number} = {customer: 102},
+) {
+  const app = renderOnScreen(<></>, who);
   act(
     () =>
       void app.store.dispatch({
@@ -115,6 +119,15 @@ it('settles by the feed what became of a message, and keeps a draft when the pag
   redraw(<></>);
   redraw(<SupportChat route={{}} />);
   expect(await screen.findByDisplayValue('By the way')).toBeTruthy();
+}, 60_000);
+
+it('talks to a guest too', async () => {
+  openChat({type: 'hotel'}, {support_chat_ws_fallback_enabled: false}, {});
+  await reachAgent();
+  fireEvent.changeText(input(), 'Is there a pool?');
+  await press('Send message');
+  await screen.findByText('Is there a pool?');
+  expect(alerts).not.toHaveBeenCalled();
 }, 60_000);
 
 it('says that the chat is unavailable when there is no fall-back', async () => {

@@ -127,7 +127,7 @@ export async function resolveGuestToken(group: DevEndpointGroup = 'customer'): P
 }
 
 /** For callers that cannot wait: the best token known at this moment. */
-const getGuestTokenSync = (group: DevEndpointGroup = 'customer'): string =>
+export const getGuestTokenSync = (group: DevEndpointGroup = 'customer'): string =>
   selections[group]?.guest_token || GUEST_TOKEN;
 
 /** Fetches the list anew, after a token has ended; gives the group's new guest token. */

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import type {SupportSession} from '@/records/supportChat';
+import {getGuestTokenSync} from '@/services/api/devEndpoints';
 import {useAppSelector} from '@/store/hooks';
 
 import {type Feed, type KeyedItem, NO_SESSION} from './feed';
@@ -15,7 +16,10 @@ const PATIENCE_MS = 10_000;
 
 /** The session record and the items of one chat, for as long as the caller shows. */
 export function useChatFeed(sessionId: string, transport: Transport, onFail?: () => void) {
-  const token = useAppSelector(state => state.auth.token);
+  const own = useAppSelector(state => state.auth.token);
+  // Only for a chat that a guest has opened: a sign-out ends a customer's.
+  const [guestToken] = useState(own ? null : getGuestTokenSync);
+  const token = own || guestToken;
   const url = useAppSelector(state => state.splash.splashData.support_chat_ws_url);
   const [session, onSession] = useState<SupportSession>();
   const [items, onItems] = useState<KeyedItem[]>();
