@@ -18,7 +18,11 @@ type Props = {topic: ChatTopic; transport?: Transport; onFail?: () => void};
 
 export function ChatScreen({topic, transport, onFail}: Props) {
   const text = useText();
-  const {status, isLate, sessionId, retry, switchChat} = useChatStart(topic, transport, onFail);
+  const {status, isLate, sessionId, isAboutOther, retry, switchChat} = useChatStart(
+    topic,
+    transport,
+    onFail,
+  );
 
   const renderBody = () => {
     if (sessionId) {
@@ -51,7 +55,7 @@ export function ChatScreen({topic, transport, onFail}: Props) {
           left="go_back"
           title={text('support_chat_title', 'Customer care')}
           subtitle={
-            topic.order_id
+            topic.order_id && !isAboutOther
               ? text('support_chat_order', 'Order ###').replace('###', String(topic.order_id))
               : undefined
           }

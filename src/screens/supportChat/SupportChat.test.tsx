@@ -160,6 +160,21 @@ it('gives up an open chat about something else only when the customer confirms',
   await waitFor(() => expect(countSockets(world)).toBe(1));
 });
 
+it('names no other order than the one that the chat is about', async () => {
+  const {redraw} = openChat({order_id: 102001});
+  await screen.findByText('Order 102001');
+  await screen.findByText(/about order 102001/);
+  redraw(<SupportChat route={{params: {order_id: 102002}}} />);
+  await waitFor(() => expect(alerts).toHaveBeenCalled());
+  await screen.findByText(/about order 102001/);
+  expect(screen.queryByText('Order 102002')).toBeNull();
+
+  act(() => alerts.mock.calls[0]?.[0].buttons?.[0]?.onPress?.());
+
+  await screen.findByText(/about order 102002/);
+  expect(screen.getByText('Order 102002')).toBeTruthy();
+});
+
 it('waits for the answer to a switch question that comes without a chat', async () => {
   jest
     .spyOn(devBackend, 'request')

@@ -49,5 +49,13 @@ export function useChatStart(
   });
   useEffect(() => follow(), [status, isLate, reply]);
 
-  return {status, isLate, sessionId: reply?.session_id, retry, switchChat};
+  return {
+    status,
+    isLate,
+    sessionId: reply?.session_id,
+    /** The chat that is open is about something else. */
+    isAboutOther: reply?.should_ask_for_switch === true,
+    retry,
+    switchChat,
+  };
 }
