@@ -27,7 +27,7 @@ export function bookingRecord(asked: SignedIn, booking: Booking): Sent<typeof ho
   const {guests = [], contact, room, board} = booking;
   const nights = Math.round((Date.parse(booking.end) - Date.parse(booking.start)) / DAY);
   const rules = cancellationRules(
-    {checkIn: booking.start, nights},
+    {checkIn: booking.start, nights, rooms},
     booking.total,
     Boolean(booking.refundable),
   );

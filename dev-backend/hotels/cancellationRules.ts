@@ -1,11 +1,13 @@
+import {roundToCents} from '@/utils/price/cents';
+
 import type {Stay} from './stay';
 
 const daysBefore = (day: string, days: number) =>
   new Date(Date.parse(day) - days * 86_400_000).toISOString();
 
-/** What cancelling costs, and when: the same while a room is chosen and after it has been booked. */
+/** What cancelling one room costs, and when: the same while it is chosen and after it has been booked. */
 export function cancellationRules(
-  {checkIn, nights}: Pick<Stay, 'checkIn' | 'nights'>,
+  {checkIn, nights, rooms}: Pick<Stay, 'checkIn' | 'nights' | 'rooms'>,
   total: number,
   isRefundable: boolean,
 ) {
@@ -14,7 +16,8 @@ export function cancellationRules(
     end: daysBefore(checkIn, until),
     estimatedValue,
   });
+  const price = total / rooms.length;
   return isRefundable
-    ? [rule(30, 3, 0), rule(3, 0, Math.round(total / nights))]
-    : [rule(30, 0, total)];
+    ? [rule(30, 3, 0), rule(3, 0, Math.round(price / nights))]
+    : [rule(30, 0, roundToCents(price))];
 }
