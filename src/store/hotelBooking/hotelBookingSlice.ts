@@ -1,6 +1,6 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
-import {addDays, today} from '@/i18n/days';
+import {addDays, readDay, today} from '@/i18n/days';
 import type {
   Destination,
   Hotel,
@@ -242,6 +242,11 @@ const hotelBookingSlice = createSlice({
     setTempGuestCount(state, {payload}: PayloadAction<{occupancies: Occupancy[]}>) {
       state.tempOccupancies = payload.occupancies;
     },
+    /** What the search form shows, for a hotel that is opened without a search. One day alone is one night. */
+    takeFormStay(state) {
+      state.occupancies = state.tempOccupancies ?? state.occupancies;
+      state.checkOutDate ||= addDays(readDay(state.checkInDate) ?? today(), 1);
+    },
     clearPendingStay: state => ({...state, ...pendingStay}),
 
     /** Another hotel must not show the pictures, texts and prices of the one before. */
@@ -461,6 +466,7 @@ export const {
   setLoading,
   setGuestCount,
   setTempGuestCount,
+  takeFormStay,
   clearPendingStay,
   resetForNewSearch,
   addToHotelSearchHistory,

@@ -6,7 +6,13 @@ import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
-import {selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
+import {addDays, today} from '@/i18n/days';
+import {newRoom} from '@/screens/hotels/search/occupancy';
+import {
+  selectHotelBooking,
+  setCheckOutDate,
+  setTempGuestCount,
+} from '@/store/hotelBooking/hotelBookingSlice';
 
 import HotelFavourites from './HotelFavourites';
 
@@ -14,7 +20,7 @@ const LIST = 'bookings/hotels/favorites';
 
 beforeEach(() => getWorld('default').records.clear());
 
-it('keeps a hotel off the list that was asked for before its heart was pressed', async () => {
+it('keeps a hotel off the list whose heart was pressed meanwhile, and opens another for the stay of the form', async () => {
   const {redraw, store} = renderOnScreen(<HotelFavourites />, {customer: 102});
   await screen.findByText('3 properties');
   expect(sentTo(LIST)).toHaveLength(1);
@@ -31,7 +37,13 @@ it('keeps a hotel off the list that was asked for before its heart was pressed',
   );
   expect(screen.getByText('2 properties')).toBeTruthy();
 
-  // Lists of favourites may count what searches name by a text.
+  // What the search form holds after two rooms and one day were chosen in it.
+  const occupancies = [newRoom(), newRoom()];
+  store.dispatch(setTempGuestCount({occupancies}));
+  store.dispatch(setCheckOutDate(''));
   fireEvent.press(screen.getByText(findHotel(3019)!.name[0]));
-  expect(selectHotelBooking(store.getState()).selected_item?.id).toBe('3019');
+  const {selected_item, ...stay} = selectHotelBooking(store.getState());
+  // Lists of favourites may count what searches name by a text.
+  expect(selected_item?.id).toBe('3019');
+  expect(stay).toMatchObject({occupancies, checkOutDate: addDays(today(), 1)});
 });

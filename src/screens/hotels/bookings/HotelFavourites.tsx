@@ -12,14 +12,15 @@ import type {Hotel} from '@/records/hotel';
 import {useHotelFavourites} from '@/screens/hotels/details/useHotelFavourites';
 import {HotelItem} from '@/screens/hotels/list/HotelItem';
 import {useOpenHotel} from '@/screens/hotels/shared/useOpenHotel';
-import {useAppSelector} from '@/store/hooks';
-import {hotelIdOf} from '@/store/hotelBooking/hotelBookingSlice';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {hotelIdOf, takeFormStay} from '@/store/hotelBooking/hotelBookingSlice';
 
 import {useHotelBack} from './useHotelBack';
 
 /** The hotels that this customer has given a heart. */
 export default function HotelFavourites() {
   const text = useText();
+  const dispatch = useAppDispatch();
   const openHotel = useOpenHotel();
   const goBack = useHotelBack();
   const isLogin = useAppSelector(state => state.auth.isLogin);
@@ -55,7 +56,10 @@ export default function HotelFavourites() {
               show_rate={false}
               item={item}
               onRemove={toggle}
-              onPress={hotel => void openHotel(hotel)}
+              onPress={hotel => {
+                dispatch(takeFormStay());
+                void openHotel(hotel);
+              }}
             />
           )}
         />
