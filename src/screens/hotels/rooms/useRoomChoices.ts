@@ -2,8 +2,10 @@ import {useState} from 'react';
 
 import type {RoomGroup, RoomOption} from '@/records/hotel';
 
-/** By position: one of the room's options, and one of the choices that this option has of its own. */
-type Choice = {option: number; part: number};
+type Rate = RoomOption['options'][number];
+
+/** One of the room's options, and one of the choices that this option has of its own. */
+type Choice = {option?: RoomOption; part?: Rate};
 
 export type RoomChoice = {
   option?: RoomOption;
@@ -13,7 +15,18 @@ export type RoomChoice = {
   choosePart: (position: number) => void;
 };
 
-const FIRST: Choice = {option: 0, part: 0};
+/** Rooms are asked for anew whenever their page returns, and then may come in another order. */
+function findAgain<One extends Rate>(rates: One[], chosen?: Rate): One | undefined {
+  const alike = rates.filter(
+    ({title, labels}) => title === chosen?.title && String(labels) === String(chosen.labels),
+  );
+  return (
+    alike.find(rate => rate === chosen) ??
+    alike.find(({price}) => price === chosen?.price) ??
+    alike[0] ??
+    rates[0]
+  );
+}
 
 /** Not every supplier names its rooms: the others are told by their place in the list. */
 export const roomKey = ({id}: RoomGroup, index: number) => String(id ?? `#${index}`);
@@ -25,15 +38,14 @@ export function useRoomChoices(groups: RoomGroup[]) {
   return (group: RoomGroup): RoomChoice => {
     const {options} = group;
     const key = roomKey(group, groups.indexOf(group));
-    const chosen = choices[key] ?? FIRST;
-    const option = options[chosen.option] ?? options[0];
-    const part = option?.options[chosen.part] ?? option?.options[0];
+    const option = findAgain(options, choices[key]?.option);
+    const part = findAgain(option?.options ?? [], choices[key]?.part);
     const choose = (choice: Choice) => setChoices(now => ({...now, [key]: choice}));
     return {
       option,
       booked: part ? {...part, options: []} : option,
-      chooseOption: next => choose({option: options.indexOf(next), part: 0}),
-      choosePart: position => choose({...chosen, part: position}),
+      chooseOption: next => choose({option: next}),
+      choosePart: position => choose({option, part: option?.options[position]}),
     };
   };
 }
