@@ -94,6 +94,8 @@ function TextField({field, form}: ControlProps) {
       value={form.values[key]}
       error={isWrong}
       autoCapitalize="words"
+      // A keyboard that composes words would write them again after each letter that is changed.
+      autoComplete={englishOnly ? 'off' : undefined}
       autoCorrect={false}
       {...keyboard}
       onChangeText={onChangeText}

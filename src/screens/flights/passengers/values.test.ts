@@ -99,4 +99,6 @@ it('leaves a name out that a ticket cannot carry, and writes the others without 
       .given_name;
   expect(nameOf('عمر صالح')).toBe('Omar');
   expect(nameOf('José Núñez')).toBe('Jose');
+  expect(nameOf('Işıl Yıldız')).toBe('Isil');
+  expect(nameOf('Ægir-Bjørn’s')).toBe("Aegir-Bjoern's");
 });
