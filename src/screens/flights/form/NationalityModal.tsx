@@ -25,7 +25,7 @@ export function NationalityModal(props: Props) {
   const text = useText();
   // A country with several calling codes is still one nationality.
   const countries = new Map(
-    useDialCodes()
+    useDialCodes(isOpen)
       .toReversed()
       .map(country => [country.country_name, country]),
   );

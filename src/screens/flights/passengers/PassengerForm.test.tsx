@@ -1,6 +1,8 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 
+import {changeWorld, getWorld} from '@dev-backend/world';
 import {renderOnScreen} from '@test/renderOnScreen';
+import {requestsTo} from '@test/requests';
 
 import {type FormField, formField, type PassengerEntry} from '@/records/flight';
 import {verifyFlightAction} from '@/store/flights/flightRequests';
@@ -20,6 +22,8 @@ const FIELDS = [
 
 it('keeps what is typed as tickets have it, and each country in the field that asked for it', async () => {
   const onDone = jest.fn();
+  // The countries are asked for again when their sheet opens.
+  changeWorld(getWorld('default'), {faults: [{path: 'country/code', status: 500}]});
   const {store, redraw} = renderOnScreen(<></>, {customer: 102});
   const asked = {token: 'a', correlation_id: 'a'};
   const reply = {success: true, data: {}, passenger_form: FIELDS};
@@ -28,6 +32,7 @@ it('keeps what is typed as tickets have it, and each country in the field that a
   redraw(<PassengerForm entry={entry} onDone={onDone} />);
 
   fireEvent.changeText(await screen.findByLabelText('First name'), 'Zoé 2');
+  await waitFor(() => expect(requestsTo('country/code')).toMatchObject([{status: 500}]));
   fireEvent.changeText(screen.getByLabelText('Miles card'), 'QX-٧7');
   for (const [field, country] of [
     ['Nationality', 'Oman'],
