@@ -16,6 +16,7 @@ import {
   namesOf,
   phoneOf,
 } from '@/screens/flights/passengers/fillFromAccount';
+import {unmaskedEmail} from '@/utils/unmaskedEmail';
 
 type Words = Record<'phone' | 'phoneHint' | 'address' | 'addressHint', string>;
 
@@ -83,7 +84,7 @@ function valueFor(field: FormField, account: Account, place: DeliveryDetails | n
   const {customer} = account;
   const [first, last] = namesOf(account);
   if (isEmail(field)) {
-    return customer.email_id || customer.email;
+    return unmaskedEmail(customer.email_id, customer.email);
   }
   if (isGender(field)) {
     return GENDERS[customer.gender ?? ''];

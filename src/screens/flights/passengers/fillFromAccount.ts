@@ -13,6 +13,7 @@ import {pickTitle} from '@/screens/flights/form/titles';
 import type {FlightFormStart} from '@/screens/flights/form/useFlightForm';
 import {HOME_PHONE_COUNTRY} from '@/store/app/phoneCountries';
 import type {ProfileForm} from '@/store/profile/profileSlice';
+import {unmaskedEmail} from '@/utils/unmaskedEmail';
 
 export type Account = {customer: Customer; profile: ProfileForm};
 
@@ -67,10 +68,7 @@ function valueFor(field: FormField, account: Account): string | null | undefined
   const [first, last] = namesOf(account);
   switch (type) {
     case 'email':
-      // The back end may mask the profile's.
-      return [profile.email_id, customer.email_id, customer.email].find(
-        email => email && !email.includes('*'),
-      );
+      return unmaskedEmail(profile.email_id, customer.email_id, customer.email);
     case 'date':
       return isBirthDate(field)
         ? profile.selected_dob || readDay(customer.date_of_birth || customer.dob)

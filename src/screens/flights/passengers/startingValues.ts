@@ -10,6 +10,7 @@ import {
 } from '@/screens/flights/form/definitions';
 import {isMaleTitle} from '@/screens/flights/form/titles';
 import type {FlightFormStart} from '@/screens/flights/form/useFlightForm';
+import {unmaskedEmail} from '@/utils/unmaskedEmail';
 
 const valuesOf = (entry?: PassengerEntry): FormValues => entry?.data?.data ?? {};
 
@@ -56,7 +57,7 @@ function childValues(fields: FormField[], {type}: PassengerEntry, others: Passen
 
 const adultValues = (fields: FormField[], customer: Customer): FormValues => {
   const {nationality, nationality_id} = customer;
-  const email = customer.email_id || customer.email;
+  const email = unmaskedEmail(customer.email_id, customer.email);
   return {
     ...withNationality(fields, {}, {name: nationality, id: nationality_id}),
     ...(email && {Email: email}),

@@ -91,11 +91,15 @@ it.each([1, 2, 3, 4, 5, 6])('names one amount everywhere after random taps (%d)'
   expect(balancesIn(world)[102]).toBe(isWalletOn ? 0 : 250.5);
 });
 
-it('checks the form before any sheet', async () => {
-  await openStay(400, 'no address');
+it.each([
+  ['no address', /valid email/],
+  // As the back end may hide one: no confirmation would arrive.
+  ['no***@mail.example', /fill in all/],
+])('checks the form before any sheet: %s', async (email, words) => {
+  await openStay(400, email);
   await press('Apple Pay', 'radio');
   pay();
-  await told(/valid email/);
+  await told(words);
   expect(screen.queryByText('Confirm payment')).toBeNull();
 });
 

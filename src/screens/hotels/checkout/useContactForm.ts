@@ -7,6 +7,7 @@ import {useText} from '@/hooks/useText';
 import {findDialCode, HOME_PHONE_COUNTRY} from '@/store/app/phoneCountries';
 import {selectUserData} from '@/store/auth/authSlice';
 import {useAppSelector} from '@/store/hooks';
+import {unmaskedEmail} from '@/utils/unmaskedEmail';
 
 const USUAL_DIGITS = 8;
 
@@ -31,7 +32,7 @@ export function useContactForm() {
     title: 'Mr',
     name: customer.first_name ?? '',
     surName: customer.last_name ?? '',
-    email: customer.email_id || customer.email || '',
+    email: unmaskedEmail(customer.email_id, customer.email) ?? '',
     Customer_mobile: customer.mobile_number ?? '',
     country_code: `+${customer.country_mobile_code?.replace('+', '') || HOME_PHONE_COUNTRY.callingCode}`,
   });
