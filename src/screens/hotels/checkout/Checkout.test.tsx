@@ -4,6 +4,7 @@ import axios from 'axios';
 
 import {balancesIn, cardsIn} from '@dev-backend/checkout/means';
 import {hotelBookingsIn} from '@dev-backend/hotels/booking';
+import {changeWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
 import {
   alert,
@@ -22,6 +23,7 @@ import {sentTo} from '@test/requests';
 import {seededPicker} from '@test/seededRandom';
 
 import {CARD_VAULT} from '@/constants/buildSettings';
+import {selectUserData, updateUserData} from '@/store/auth/authSlice';
 import {selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
 
 it('books once with wallet and saved card, however often Pay is pressed', async () => {
@@ -101,6 +103,22 @@ it.each([
   pay();
   await told(words);
   expect(screen.queryByText('Confirm payment')).toBeNull();
+});
+
+it.each([
+  ['+966', '501234567'],
+  ['+44', '7700900123'],
+])('takes a number of %s while the list of countries is missing', async (code, mobile_number) => {
+  changeWorld(world, {faults: [{path: 'country/code', status: 500, times: 'always'}]});
+  const {asked, store, openAgain} = await openStay();
+  const customer = {...selectUserData(store.getState()), country_mobile_code: code, mobile_number};
+  act(() => void store.dispatch(updateUserData(customer)));
+  openAgain();
+  pay();
+  await waitFor(() => expect(asked).toEqual(CONFIRMED));
+  expect(sentTo(BOOK)[0]).toMatchObject({
+    billingContact: {contact: {country_code: code, phone: mobile_number}},
+  });
 });
 
 it("shows a phone wallet's refusal in its sheet, and does not send its token again", async () => {

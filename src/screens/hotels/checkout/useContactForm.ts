@@ -1,5 +1,6 @@
 import {useState} from 'react';
 
+import {FIXED_LENGTHS, isValidNumber} from '@/components/form/phone/phoneNumber';
 import {validateEmail} from '@/components/form/profileForm';
 import {useDialCodes} from '@/components/form/useDialCodes';
 import {useNotice} from '@/hooks/useNotice';
@@ -37,13 +38,20 @@ export function useContactForm() {
     country_code: `+${customer.country_mobile_code?.replace('+', '') || HOME_PHONE_COUNTRY.callingCode}`,
   });
   const [showsErrors, setShowsErrors] = useState(false);
-  const dialCode = findDialCode(useDialCodes(), contact.country_code.slice(1));
-  const mobile_number_length = dialCode?.number_of_digits ?? USUAL_DIGITS;
+  const dialCodes = useDialCodes();
+  const callingCode = contact.country_code.slice(1);
+  const dialCode = findDialCode(dialCodes, callingCode);
+  const knownLength = dialCode?.number_of_digits ?? FIXED_LENGTHS[callingCode];
+  const mobile_number_length = knownLength ?? USUAL_DIGITS;
   const wrong = {
     name: contact.name.trim() === '',
     surName: contact.surName.trim() === '',
     email: !validateEmail(contact.email.trim()),
-    mobile: contact.Customer_mobile.length !== mobile_number_length,
+    mobile:
+      knownLength === undefined && dialCodes.length === 0
+        ? // The list has not come, and a number from abroad may have any length.
+          !isValidNumber(contact.Customer_mobile)
+        : contact.Customer_mobile.length !== mobile_number_length,
   };
 
   function complaint() {
