@@ -7,6 +7,7 @@ import {OptionRow} from '@/components/OptionRow';
 import {useText} from '@/hooks/useText';
 import {useTextSanitizer} from '@/hooks/useTextSanitizer';
 import type {HotelGuestEntry} from '@/records/hotel';
+import {englishLetters} from '@/utils/englishLetters';
 import {hp} from '@/utils/sizing';
 
 export const isNamed = ({firstName, lastName}: HotelGuestEntry) =>
@@ -22,6 +23,7 @@ type Props = {
 export function GuestFields({entry, showsErrors, onChange}: Props) {
   const text = useText();
   const {sanitizeText} = useTextSanitizer();
+  const keep = (typed: string) => sanitizeText(englishLetters(typed));
   const [isChoosing, setChoosing] = useState(false);
   const titles = [
     {key: 'Mr', label: text('hotel_checkout_mr', 'Mr')},
@@ -42,7 +44,7 @@ export function GuestFields({entry, showsErrors, onChange}: Props) {
         error={showsErrors && entry.firstName.trim() === ''}
         autoComplete="off"
         autoCorrect={false}
-        onChangeText={firstName => onChange({firstName: sanitizeText(firstName)})}
+        onChangeText={firstName => onChange({firstName: keep(firstName)})}
       />
       <Input
         label={`${text('surname_english', 'Surname in english')}*`}
@@ -50,7 +52,7 @@ export function GuestFields({entry, showsErrors, onChange}: Props) {
         error={showsErrors && entry.lastName.trim() === ''}
         autoComplete="off"
         autoCorrect={false}
-        onChangeText={lastName => onChange({lastName: sanitizeText(lastName)})}
+        onChangeText={lastName => onChange({lastName: keep(lastName)})}
       />
       <PickerSheet
         isOpen={isChoosing}

@@ -146,7 +146,7 @@ it('books under a name that was corrected during a long check', async () => {
   await press(/^Continue/);
   await late.isAnswered();
   const surname = screen.getByLabelText(/^Surname/, {includeHiddenElements: true});
-  fireEvent.changeText(surname, 'Hadad');
+  fireEvent.changeText(surname, 'Hådad');
   await late.release();
   await waitFor(() => expect(asked).toEqual([opened('Checkout')]));
   expect(selectHotelBooking(store.getState()).adultList).toMatchObject([{lastName: 'Hadad'}]);
