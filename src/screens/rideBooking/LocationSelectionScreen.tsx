@@ -68,7 +68,7 @@ export function LocationSelectionScreen({selected_banner, onBannerUsed, onLayout
         style={[
           styles.panel,
           shadows.footer,
-          !isPreview && {top: search.isEditing ? top + hp(16) : SCREEN_HEIGHT * MAP_SHARE},
+          !isPreview && {top: search.edited ? top + hp(16) : SCREEN_HEIGHT * MAP_SHARE},
           // The lists go on to the window's edge.
           (isPreview || hasBoth) && {paddingBottom: foot},
         ]}>

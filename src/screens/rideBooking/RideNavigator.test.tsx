@@ -1,12 +1,16 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import axios from 'axios';
+import {AppState} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
+import {deferred} from '@test/deferred';
 import {devBackendAdapter} from '@test/devBackendAdapter';
+import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
+import {SERVICE_HOSTS} from '@/constants/buildSettings';
 import type {Point} from '@/records/common';
 import {GoApiClient} from '@/services/api/GoApiClient';
 import {
@@ -20,7 +24,7 @@ import {
 
 import RideNavigator from './RideNavigator';
 
-let mockPhone: Point | undefined;
+let mockPhone: Point | Promise<Point> | undefined;
 jest.mock('@/device/position', () => ({
   askPermission: async () => mockPhone !== undefined,
   readPosition: async () => mockPhone,
@@ -31,6 +35,7 @@ afterEach(() => {
 });
 
 const ESTIMATE = 'ride/api/v1/estimate';
+const DETAILS = `${SERVICE_HOSTS.maps}maps/api/place/details/json`;
 const HARBOUR = {lat: 25.2856, lng: 51.531, address: 'Harbour'};
 const PALMS = {lat: 25.3877, lng: 51.5215, address: 'Palms'};
 
@@ -130,6 +135,51 @@ it('begins anew where a ride has brought the customer', async () => {
   mockPhone = {latitude: 25.31, longitude: 51.45};
   press(/^Go back/i);
   await waitFor(() => expect(ride().pickUpAddress?.lat).toBe(25.31));
+});
+
+it('rides from where the customer is after an hour away, to the place that they were typing', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  mockPhone = {latitude: 25.3, longitude: 51.4};
+  const {ride} = open();
+  await waitFor(() => expect(ride().pickUpAddress?.lat).toBe(25.3));
+  fireEvent.press(await screen.findByText('Where to?'));
+  const to = (await screen.findAllByLabelText('Where to?')).at(-1)!;
+  fireEvent(to, 'focus');
+  fireEvent.changeText(to, 'Airport');
+
+  const found = deferred<Point>();
+  mockPhone = found.promise;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+  for (const state of ['background', 'active'] as const) {
+    AppState.currentState = state;
+    await act(async () => listen.mock.calls.forEach(([, onChange]) => onChange(state)));
+  }
+  fireEvent.press(await screen.findByRole('button', {name: /^Airport/}));
+  await waitFor(() => expect(ride().dropAddress?.title).toMatch(/^Airport/));
+  expect(ride()).toMatchObject({step: RideStep.places, pickUpAddress: null});
+  found.resolve({latitude: 25.31, longitude: 51.45});
+  await vehicle(/^Go/);
+  expect(sentTo(ESTIMATE)).toMatchObject([{pickup_location: {lat: 25.31, lng: 51.45}}]);
+  clock.mockRestore();
+});
+
+it('takes a found pick-up also when the next field is touched before it is looked up', async () => {
+  const {ride} = open();
+  fireEvent.press(await screen.findByText('Where to?'));
+  const from = await screen.findByLabelText('Current Location');
+  const to = screen.getAllByLabelText('Where to?').at(-1)!;
+  fireEvent(from, 'focus');
+  fireEvent.changeText(from, 'Old Souq');
+  const found = await screen.findByRole('button', {name: /^Old Souq/});
+  const answer = holdAnswer(DETAILS, axios);
+  fireEvent.press(found);
+  await answer.isAnswered();
+  fireEvent(to, 'focus');
+  fireEvent.changeText(to, 'Air');
+  await answer.release();
+  expect(from).toHaveProp('value', expect.stringMatching(/^Old Souq/));
+  expect(to).toHaveProp('value', 'Air');
+  expect(ride()).toMatchObject({dropAddress: null, focusedField: 'DROP'});
 });
 
 it('shows both places again, and how to go on, when their ride was refused', async () => {

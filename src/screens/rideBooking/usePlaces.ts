@@ -17,12 +17,13 @@ import {askPrices} from './askPrices';
 import {handOffIn} from './openings';
 import {mayTakePosition} from './pickUpHere';
 import {addressHere} from './rideAddress';
+import type {RideSearch} from './search/useRideSearch';
 
 /**
  * Goes on to the vehicles as soon as both places are known, whoever has set them. Back with the same
  * two, the customer decides.
  */
-export function usePlaces({isEditing}: {isEditing: boolean}) {
+export function usePlaces({edited}: Pick<RideSearch, 'edited'>) {
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const {params} = useRoute();
@@ -34,28 +35,35 @@ export function usePlaces({isEditing}: {isEditing: boolean}) {
       : undefined;
 
   function showVehicles() {
-    if (pickUpAddress && dropAddress) {
+    // The position may have changed the pick-up since the last drawing.
+    const {pickUpAddress: pickUp, dropAddress: dropOff} = selectRideBooking(readState());
+    if (pickUp && dropOff) {
       dispatch(dropRidePrices());
-      dispatch(addAddressSuggestion(dropAddress));
+      dispatch(addAddressSuggestion(dropOff));
       dispatch(selectStep(RideStep.vehicles));
       // The vehicles' panel tells of a failure.
-      void askPrices(dispatch, pickUpAddress, dropAddress);
+      void askPrices(dispatch, pickUp, dropOff);
     }
   }
 
-  /** Not under the fingers of somebody who is typing. */
+  /** Also when it has been forgotten, but not under the fingers of somebody who is typing a pick-up. */
+  const isTypingPickUp = edited === 'PICK';
   const takePosition = useEffectEvent(() => {
-    const isFree = !isEditing && !handOffIn(params) && mayTakePosition(readState());
-    if (currentLocation && isFree) {
-      dispatch(setPickUpAddress(addressHere(currentLocation)));
+    if (!isTypingPickUp && !handOffIn(params) && mayTakePosition(readState())) {
+      const {focusedField} = selectRideBooking(readState());
+      dispatch(setPickUpAddress(currentLocation && addressHere(currentLocation)));
+      if (!currentLocation) {
+        // Nothing has been chosen, so the same field is next.
+        dispatch(setFocusedField(focusedField));
+      }
     }
   });
-  useEffect(() => takePosition(), [currentLocation, isEditing]);
+  useEffect(() => takePosition(), [currentLocation, isTypingPickUp]);
 
   const goOn = useEffectEvent(() => {
     const isReturning = places !== undefined && priceRequest !== null;
     dispatch(setCurrentSnap(isReturning ? 0 : 1));
-    if (!isReturning) {
+    if (!isReturning && !edited) {
       showVehicles();
     }
   });

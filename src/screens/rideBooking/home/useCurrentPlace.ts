@@ -3,6 +3,7 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 
 import {cityOf} from '@/device/places';
 import {askPermission, readPosition} from '@/device/position';
+import {useIsAppOpen} from '@/hooks/useIsAppOpen';
 import {useIsSeen} from '@/hooks/useIsSeen';
 import {useText} from '@/hooks/useText';
 import {listed} from '@/i18n/bidi';
@@ -18,6 +19,9 @@ import {
 
 type City = Awaited<ReturnType<typeof cityOf>>;
 
+/** A position older than this may be where the customer was. */
+const OLD_MS = 60_000;
+
 /**
  * Finds out where the customer stands. Each booking begins there, wherever the last one began; without
  * it they choose a pick-up. Once the booking is open, it decides by itself what becomes of a position.
@@ -27,11 +31,17 @@ export function useCurrentPlace() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const {currentLocation, step} = useAppSelector(selectRideBooking);
+  const foundAt = useRef(-Infinity);
+  const isOld = () => Date.now() - foundAt.current > OLD_MS;
+  // Not while the question is open: the phone sets the app aside for it. Nor after a refusal.
+  const mayAsk = useRef(true);
 
   const setCurrentLocationForSearch = useEffectEvent(async () => {
     const isSameCustomer = watchSession();
     try {
-      if (!(await askPermission())) {
+      mayAsk.current = false;
+      mayAsk.current = await askPermission();
+      if (!mayAsk.current) {
         return;
       }
       const point = await readPosition('exact');
@@ -40,6 +50,7 @@ export function useCurrentPlace() {
       if (!isSameCustomer()) {
         return;
       }
+      foundAt.current = Date.now();
       const names = new Set([city.subAdminArea, city.locality].filter(Boolean));
       dispatch(
         addCurrentLocation({
@@ -56,20 +67,29 @@ export function useCurrentPlace() {
       console.warn('Location fetch error:', replyText(error, ''));
     }
   });
-  const isSeen = useIsSeen();
-  const hasAsked = useRef(false);
   const locate = useEffectEvent(() => {
-    // Whoever comes back has perhaps ridden somewhere. Whoever has refused is not asked again.
-    if (!hasAsked.current || currentLocation) {
-      hasAsked.current = true;
+    if (mayAsk.current) {
+      if (isOld()) {
+        dispatch(addCurrentLocation(null));
+      }
       void setCurrentLocationForSearch();
     }
   });
+  // Whoever comes back has perhaps ridden somewhere.
+  const isSeen = useIsSeen();
   useEffect(() => {
     if (isSeen) {
       locate();
     }
   }, [isSeen]);
+  // So has whoever had put the phone away while the booking was open.
+  const isAppOpen = useIsAppOpen();
+  const locateAnew = useEffectEvent(() => !isFocused && isOld() && locate());
+  useEffect(() => {
+    if (isAppOpen) {
+      locateAnew();
+    }
+  }, [isAppOpen]);
 
   const beginHere = useEffectEvent(() => {
     if (isFocused && currentLocation && step === RideStep.places) {

@@ -1,6 +1,6 @@
 import {CommonActions, useNavigation} from '@react-navigation/native';
 import {Fragment, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {Keyboard, StyleSheet, View} from 'react-native';
 
 import PersonPinIcon from '@/components/icons/PersonPinIcon';
 import {SectionCard} from '@/components/SectionCard';
@@ -11,12 +11,14 @@ import {PlaceLine, PlaceRow} from '@/screens/rideBooking/places/PlaceRow';
 import {PLACE_ICONS} from '@/screens/rideBooking/places/savedPlace';
 import {foundAddress} from '@/screens/rideBooking/rideAddress';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {
   RideStep,
   selectRideBooking,
   selectStep,
   setCurrentSnap,
+  setDropAddress,
+  setPickUpAddress,
   setPickUpAndDropAddress,
   setShowDropOffAddressModal,
   setShowPickUpAddressModel,
@@ -41,7 +43,9 @@ export function RenderAddressList({data = [], title, showDefault = true}: Props)
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const notice = useNotice();
-  const isPresent = usePresence();
+  const readState = useReadState();
+  const isListed = usePresence();
+  const isOnPage = usePresence({isRow: true});
   const {focusedField, savedAddresses} = useAppSelector(selectRideBooking);
   const [isLookingUp, setLookingUp] = useState(false);
   if (data.length === 0 && !showDefault) {
@@ -49,6 +53,7 @@ export function RenderAddressList({data = [], title, showDefault = true}: Props)
   }
 
   async function onSuggestionSelection({address, description, kind}: ListedPlace) {
+    Keyboard.dismiss();
     let chosen = 'place_id' in address ? null : address;
     if ('place_id' in address) {
       setLookingUp(true);
@@ -56,7 +61,9 @@ export function RenderAddressList({data = [], title, showDefault = true}: Props)
       setLookingUp(false);
       chosen = point && foundAddress(description, point);
     }
-    if (!isPresent()) {
+    // Whoever has gone on to the other field still means this place; whoever types on in its own does not.
+    const hasGoneOn = selectRideBooking(readState()).focusedField !== focusedField;
+    if (!(hasGoneOn ? isOnPage() : isListed())) {
       return;
     }
     if (!chosen) {
@@ -68,7 +75,8 @@ export function RenderAddressList({data = [], title, showDefault = true}: Props)
       ...(!isSaved && {lat: chosen.lat, lng: chosen.long, label: chosen.title}),
       screen_name: 'go_dropoff_location',
     });
-    dispatch(setPickUpAndDropAddress(chosen));
+    const fillOwn = focusedField === 'PICK' ? setPickUpAddress : setDropAddress;
+    dispatch((hasGoneOn ? fillOwn : setPickUpAndDropAddress)(chosen));
   }
   function onHandleSelectOnMap() {
     dispatch(selectStep(RideStep.map));

@@ -18,7 +18,10 @@ const TYPING_PAUSE_MS = 500;
 export type RideField = RideBookingState['focusedField'];
 
 /** Without a text the customer has only entered the field. */
-type Typed = {field: RideField; text?: string; held: readonly (RideAddress | null)[]};
+type Typed = {field: RideField; text?: string; held: RideAddress | null};
+
+const placeIn = ({pickUpAddress, dropAddress}: RideBookingState, field: RideField) =>
+  field === 'PICK' ? pickUpAddress : dropAddress;
 
 const NO_ANSWER: {query: string; status: 'answered' | 'failed'} = {query: '', status: 'answered'};
 
@@ -29,10 +32,10 @@ const NO_ANSWER: {query: string; status: 'answered' | 'failed'} = {query: '', st
 export function useRideSearch() {
   const dispatch = useAppDispatch();
   const readState = useReadState();
-  const {pickUpAddress, dropAddress} = useAppSelector(selectRideBooking);
+  const booking = useAppSelector(selectRideBooking);
   const [typed, setTyped] = useState<Typed | null>(null);
   const [answer, setAnswer] = useState(NO_ANSWER);
-  const isEditing = typed?.held[0] === pickUpAddress && typed.held[1] === dropAddress;
+  const isEditing = typed !== null && typed.held === placeIn(booking, typed.field);
   const query = isEditing ? queryOf(typed.text ?? '') : '';
 
   useEffect(() => {
@@ -56,26 +59,23 @@ export function useRideSearch() {
   }, [dispatch, query]);
 
   /** Also in the middle of a tap that has just changed them. */
-  const heldNow = () => {
-    const now = selectRideBooking(readState());
-    return [now.pickUpAddress, now.dropAddress] as const;
-  };
+  const heldNow = (field: RideField) => placeIn(selectRideBooking(readState()), field);
   const type = (field: RideField, text: string) => {
     if (text === '') {
       dispatch(setRideSearchSuggestionList([]));
     }
     dispatch(setFocusedField(field));
-    setTyped({field, text, held: heldNow()});
+    setTyped({field, text, held: heldNow(field)});
   };
   const textIn = (field: RideField) =>
     (isEditing && typed.field === field ? typed.text : undefined) ??
-    (field === 'PICK' ? pickUpAddress : dropAddress)?.title ??
+    placeIn(booking, field)?.title ??
     '';
 
   return {
     status: query === '' ? 'idle' : query === answer.query ? answer.status : 'searching',
-    /** From the first touch of a field until a place is chosen. */
-    isEditing,
+    /** From the first touch of a field until a place is chosen for it. */
+    edited: isEditing ? typed.field : null,
     textIn,
     type,
     /** What was typed into the other field is given up. */
@@ -84,12 +84,8 @@ export function useRideSearch() {
       if (typed?.field !== field) {
         dispatch(setRideSearchSuggestionList([]));
       }
-      const held = heldNow();
-      setTyped(last =>
-        last?.field === field && held.every((place, end) => place === last.held[end])
-          ? last
-          : {field, held},
-      );
+      const held = heldNow(field);
+      setTyped(last => (last?.field === field && last.held === held ? last : {field, held}));
     },
     clear: (field: RideField) => {
       dispatch(field === 'PICK' ? setPickUpAddress(null) : setDropAddress(null));
