@@ -206,6 +206,8 @@ export type PaymentHost = {
   /** Once, by whichever road. */
   onPaid: (id: string | undefined, by: PaidBy) => unknown;
   lookup: Lookup;
+  /** A state that outlives this screen, for whoever goes back one step and returns. */
+  keptChoice?: readonly [Choice | undefined, (choice: Choice | undefined) => void];
   /** False, after telling why, keeps the choice as it is. */
   mayChoose?: (means: Means) => boolean;
   /** After each of the customer's choices, the wallet's switch included. */

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 
 import {phoneWallet} from '@/device/phoneWallet';
 import {showSystemAlert} from '@/device/systemAlert';
@@ -8,7 +8,7 @@ import type {Id} from '@/records/shape';
 
 import {chosen, hasWallet, settle, withMeans, withWalletToggled} from './choice';
 import type {AvailableCard} from './savedCards';
-import {type Choice, Means, type PaymentHost} from './types';
+import {Means, type PaymentHost} from './types';
 
 const isOnThisPhone = (means: Means) =>
   (means !== Means.APPLE_PAY || phoneWallet.kinds.includes('applePay')) &&
@@ -23,7 +23,9 @@ export function useChoice(host: PaymentHost, isLocked: () => boolean) {
   const terms = {offer: {...offer, means}, rules, bill};
 
   // Until the customer chooses, the first offered means follows the replies.
-  const [picked, setPicked] = useState<Choice>();
+  const [kept, keep] = host.keptChoice ?? [];
+  const [picked, setPicked] = useState(kept);
+  useEffect(() => keep?.(picked), [keep, picked]);
   const settled = settle(picked, terms);
   // What an offer or a bill has ended stays ended. Else a tip that depends on the means, and a means
   // that depends on the tip, could chase each other.

@@ -247,6 +247,29 @@ it('leads from two places to the trip with no more than a back end has to say', 
   });
 });
 
+it('keeps means and code of somebody who goes back to correct the pick-up spot', async () => {
+  open({isMovaroAI: true, pickup: HARBOUR, dropoff: PALMS});
+  await vehicle(/^Go/);
+  press(/^Choose/);
+  const confirmSpot = async () => {
+    await waitFor(() => expect(screen.getByRole('button', {name: /^Confirm/})).toBeEnabled());
+    press(/^Confirm/);
+    return screen.findByRole('radio', {name: 'Cash'});
+  };
+  fireEvent.press(await confirmSpot());
+  press(/^Add Voucher/i);
+  fireEvent.press(await screen.findByRole('button', {name: 'Apply RIDE5'}));
+  await screen.findByText('QAR 5 off this ride');
+  press(/^Go back/i);
+  expect(await confirmSpot()).toBeChecked();
+  fireEvent.press(screen.getByTestId('pay_button'));
+  await waitFor(() =>
+    expect(sentTo('ride/api/v1/book')).toMatchObject([
+      {coupon_code: 'RIDE5', payment: {method: 'cash'}},
+    ]),
+  );
+});
+
 it('searches for what is typed last, and fills the field in which it was typed', async () => {
   const asked = jest.spyOn(axios, 'get');
   const {ride} = open();

@@ -10,7 +10,7 @@ import {RouteNames} from '@/navigation/RouteNames';
 import {RIDE_RULES} from '@/payment/hostRules';
 import {offerOfRide} from '@/payment/offers';
 import {replyOfRide, SESSION_EXPIRED} from '@/payment/rides/rideWire';
-import type {PaymentFailure} from '@/payment/types';
+import type {PaymentFailure, PaymentHost} from '@/payment/types';
 import {usePayment} from '@/payment/usePayment';
 import type {RideBookingOptions} from '@/records/ride';
 import AnalyticService from '@/services/analytics/AnalyticService';
@@ -34,7 +34,7 @@ const screen_name = 'select_payment';
 /** What the customer calls off is no failed booking. */
 const FAILED_STEPS: PaymentFailure['step'][] = ['vault', 'request'];
 
-type Terms = {
+type Terms = Pick<PaymentHost, 'keptChoice'> & {
   /** The accepted code; empty without one. */
   code: string;
   /** The ride is being priced anew. */
@@ -42,7 +42,7 @@ type Terms = {
 };
 
 /** Books the priced ride, and leads to its trip. */
-export function useRidePayment(booking: RideBookingOptions, {code, isPricing}: Terms) {
+export function useRidePayment(booking: RideBookingOptions, {code, isPricing, keptChoice}: Terms) {
   const text = useText();
   const notice = useNotice();
   const go = useGo();
@@ -81,6 +81,7 @@ export function useRidePayment(booking: RideBookingOptions, {code, isPricing}: T
     rules: RIDE_RULES,
     cashLabel: text('CASH_ON_DELIVERY', 'Cash'),
     lookup,
+    keptChoice,
     maySend: () => !isPricing,
     async send(paying) {
       AnalyticService.recordEvent('go_trip_booking_submit', null, eventFields());
