@@ -87,14 +87,17 @@ export function GoSaveLocation({address, address_label, edited}: Props) {
         }
         go('RIDE_NAVIGATOR', 'Ride');
       },
-      onFailed: message =>
+      onFailed: message => {
+        // Another phone may have saved it.
+        void dispatch(myAddressesAPI());
         openSnackbar({
           message,
           variant: 'error',
           position: 'top',
           duration: 3000,
           button: dismiss,
-        }),
+        });
+      },
     });
   };
   return (

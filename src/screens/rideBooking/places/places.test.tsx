@@ -128,6 +128,16 @@ describe('the editor', () => {
     expect(sent?.address_text).not.toBe(gym.address_text);
   });
 
+  it('looks at the list again when the place has been saved by another phone', async () => {
+    const {store} = open({go_button: 'home'});
+    fireEvent.changeText(screen.getByLabelText('Choose Location'), 'Caravan Street');
+    await press(/^Caravan Street/);
+    await press('Continue');
+    await press('Save');
+    await screen.findByText('You have saved this one already.');
+    await waitFor(() => expect(selectRideBooking(store.getState()).savedAddresses).toHaveLength(3));
+  });
+
   it('finds a new place by its name', async () => {
     const {asked, store} = open({go_button: 'other'});
     fireEvent.changeText(screen.getByLabelText('Choose Location'), 'Caravan Street');
