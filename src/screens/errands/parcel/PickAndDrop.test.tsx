@@ -3,6 +3,7 @@ import type {ReactNode} from 'react';
 import {Alert} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
+import {bookOf} from '@dev-backend/town/addresses';
 import {getWorld} from '@dev-backend/world';
 import {signIn} from '@test/addressPages';
 import {add, ware} from '@test/carts';
@@ -12,6 +13,7 @@ import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
 import MyAddressesModal from '@/screens/location/chooser/MyAddressesModal';
+import {getAddressesAction} from '@/store/addresses/addressRequests';
 
 import PickAndDrop from './PickAndDrop';
 
@@ -85,6 +87,24 @@ it('drops the price of a place that has been changed meanwhile', async () => {
   await answer.release();
   expect(await screen.findByRole('button', {name: 'Continue'})).toBeEnabled();
   expect(screen.queryByText(/^QAR/)).toBeNull();
+});
+
+it('fetches from where an edited address is now, at a price for that', async () => {
+  const {store} = await begin();
+  await press('Continue');
+  await screen.findByText('QAR 25');
+  const moved = {latitude: 25.3822, longitude: 51.5382};
+  Object.assign(
+    bookOf(getWorld('default'), 102).local.find(({id}) => id === 1021)!,
+    moved,
+  );
+  await act(() => store.dispatch(getAddressesAction({start: 0, end: 9})));
+  await press('Continue');
+  await screen.findByRole('button', {name: /Checkout/});
+  expect(sentTo('pd/validate').at(-1)).toMatchObject({
+    pickup_location: moved,
+    dropoff_location: OFFICE,
+  });
 });
 
 it('does not lead to the checkout with a number that has been corrected meanwhile', async () => {

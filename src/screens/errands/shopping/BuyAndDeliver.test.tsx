@@ -10,6 +10,7 @@ import {sentTo} from '@test/requests';
 
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {ApiClient} from '@/services/api/ApiClient';
+import {getAddressesAction} from '@/store/addresses/addressRequests';
 import {changeDeliveryAddress} from '@/store/app/deliveryPoint';
 
 import BuyAndDeliver from './BuyAndDeliver';
@@ -56,6 +57,13 @@ it('sends the list, with what still stands in the field, once the question is an
     {...sent, is_confirmed: true},
   ]);
   expect(sentTo(PATH)[0]).not.toHaveProperty('location_id');
+});
+
+it('names the place where an edited address is now', async () => {
+  const {store} = await begin({...HOME, latitude: 25.3});
+  await act(() => store.dispatch(getAddressesAction({start: 0, end: 9})));
+  await press('Ask for offers');
+  await waitFor(() => expect(sentTo(PATH)).toMatchObject([{longitude: HOME.latitude}]));
 });
 
 it('takes a question without more than its words for one, not for "sent"', async () => {

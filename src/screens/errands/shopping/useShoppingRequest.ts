@@ -8,6 +8,7 @@ import {useSignInGate} from '@/hooks/useSignInGate';
 import type {Question} from '@/records/common';
 import type {BuyAndDeliverRequest} from '@/records/routes/errands';
 import {isCancelled, isCertainRefusal} from '@/services/api/errors';
+import {followEditedAddress} from '@/shop/cart/followEditedAddress';
 import {useSavedAddress} from '@/shop/cart/useSavedAddress';
 import {placeUnderWay} from '@/store/app/deliveryPoint';
 import {recordFlowStep} from '@/store/app/recordFlowStep';
@@ -60,7 +61,8 @@ export function useShoppingRequest(items: ListItem[], comment: string) {
     dispatch(saveData({items, comment}));
     void send({
       request: async () => {
-        // Another address may have been chosen just now.
+        // Another address may have been chosen just now, or this one edited since.
+        dispatch(followEditedAddress());
         await placeUnderWay();
         const state = readState();
         const body: BuyAndDeliverRequest = {
