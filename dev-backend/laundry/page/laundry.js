@@ -136,13 +136,21 @@ async function showHome() {
           type: 'button',
           onclick: async event => {
             event.currentTarget.disabled = true;
-            const booking = await ask('bookings', {
-              service: choice.service,
-              count: choice.count,
-              address: [address.name, address.details].filter(Boolean).join(', '),
-              slot: `${choice.day}, ${choice.hour}`,
-            });
-            showBooking(booking, say('Booked. Thank you!', 'تم الحجز. شكراً لك!'));
+            try {
+              const booking = await ask('bookings', {
+                service: choice.service,
+                count: choice.count,
+                address: [address.name, address.details].filter(Boolean).join(', '),
+                slot: `${choice.day}, ${choice.hour}`,
+              });
+              showBooking(booking, say('Booked. Thank you!', 'تم الحجز. شكراً لك!'));
+              main.append(
+                element('button', {type: 'button', onclick: begin}, say('Book another', 'حجز آخر')),
+              );
+            } catch (error) {
+              // What was chosen is still chosen.
+              showFailure(error, draw);
+            }
           },
         },
         say('Book', 'احجز'),
@@ -216,16 +224,20 @@ async function showBookings() {
   );
 }
 
+function showFailure({message}, onAgain) {
+  console.error(message);
+  show(
+    element('h1', {}, say('This did not work', 'تعذّر ذلك')),
+    element('p', {}, message),
+    element('button', {type: 'button', onclick: onAgain}, say('Try again', 'حاول مجدداً')),
+  );
+}
+
 async function begin() {
   try {
     await (visit.name === 'home' ? showHome() : showBookings());
   } catch (error) {
-    console.error(error.message);
-    show(
-      element('h1', {}, say('This did not work', 'تعذّر ذلك')),
-      element('p', {}, error.message),
-      element('button', {type: 'button', onclick: begin}, say('Try again', 'حاول مجدداً')),
-    );
+    showFailure(error, begin);
   }
 }
 
