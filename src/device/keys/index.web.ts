@@ -19,9 +19,20 @@ function pressWithSpace(event: KeyboardEvent) {
   }
 }
 
+/**
+ * A phone's keyboard still composes the last word when its Enter comes, and react-native-web would
+ * ignore that. A keyboard that needs the key for itself, as a Chinese one does, gives it the code 229.
+ */
+function endWord(event: KeyboardEvent) {
+  if (event.key === 'Enter' && event.keyCode === 13 && event.isComposing) {
+    Object.defineProperty(event, 'isComposing', {value: false});
+  }
+}
+
 export function followKeys() {
-  addEventListener('keydown', pressWithSpace, true);
-  return () => removeEventListener('keydown', pressWithSpace, true);
+  const listeners = [pressWithSpace, endWord];
+  listeners.forEach(listener => addEventListener('keydown', listener, true));
+  return () => listeners.forEach(listener => removeEventListener('keydown', listener, true));
 }
 
 export function isSendKey({nativeEvent}: KeyPress) {
