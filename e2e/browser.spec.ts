@@ -188,6 +188,7 @@ test('scripts come compressed and are kept for good; the page is always asked fo
 
 test('a page that did not arrive comes with another try, after a release with a new start', async ({
   page,
+  faults,
 }) => {
   const open = async (name: string) => {
     await page.getByRole('tab', {name: 'Account'}).click();
@@ -217,4 +218,14 @@ test('a page that did not arrive comes with another try, after a release with a 
   await tryAgain.click();
   await expect.poll(() => starts).toBe(2);
   await expect(homeTab(page)).toBeVisible();
+
+  // A network that asks for a login answers with a page of its own.
+  await page.route('**/AboutUs-*.js', route => route.fulfill({body: '<title>Log in</title>'}));
+  await open('About us');
+  await tryAgain.click();
+  await expect.poll(() => starts).toBe(3);
+  await page.unroute('**/AboutUs-*.js');
+  await open('About us');
+  await expect(page.getByTitle('page', {exact: true})).toBeVisible();
+  faults.length = 0;
 });

@@ -15,6 +15,13 @@ type Props = {
   fallback?: ReactNode;
 };
 
+/**
+ * Something else came in place of the page's script, such as the login page of a network. The browser
+ * takes it for loaded, and asks again only after a new start.
+ */
+const isScriptReplaced = (error: unknown) =>
+  error instanceof Error && error.message.startsWith('Requiring unknown module');
+
 /** A page that breaks, or whose script does not arrive, must not take the whole app with it. */
 export function PageBoundary({children, fallback}: Props) {
   const [heading, setHeading] = useState<string>();
@@ -32,7 +39,7 @@ export function PageBoundary({children, fallback}: Props) {
 function Failure({heading, error, retry}: {heading?: string; error: unknown; retry: () => void}) {
   const text = useText();
   const tryAgain = async () => {
-    if (isScriptMissing(error) && (await isReplaced())) {
+    if (isScriptReplaced(error) || (isScriptMissing(error) && (await isReplaced()))) {
       return restartSaved();
     }
     forgetFailedPages();
