@@ -59,7 +59,8 @@ for (const language of ['en', 'ar'] as const) {
       const starts = (await listRequests(world)).map(({start}) => start);
       expect(starts.slice(starts.lastIndexOf(0))).toEqual([0, 51, 102]);
 
-      await page.mouse.click(195, 420);
+      // A vendor's card has its rating and minutes: "4.0 · 20 min".
+      await page.getByRole('button', {name: /\d · /}).last().click();
       await expect
         .poll(async () => (await world.requests()).some(({fields}) => fields.vendor_id))
         .toBe(true);
