@@ -1,4 +1,4 @@
-import {test as base, expect, type Locator} from '@playwright/test';
+import {test as base, expect, type Locator, type Page} from '@playwright/test';
 
 /**
  * A customer's hand for `click` and `fill`. Playwright's own do what nobody can: they scroll what only cuts off the
@@ -42,9 +42,37 @@ async function write(this: Locator, text: string) {
     await expect(this, 'what is typed goes nowhere').toBeFocused();
     const {keyboard} = this.page();
     await keyboard.press('ControlOrMeta+A');
-    await (text ? keyboard.type(text) : keyboard.press('Backspace'));
+    if (text === '') {
+      await keyboard.press('Backspace');
+    } else if (await this.evaluate(takesKeys)) {
+      await keyboard.type(text);
+    } else {
+      await compose(this.page(), text);
+    }
   };
   await test.step(`Type "${text}" into ${String(this)}`, type, {box: true});
+}
+
+/** Runs in the page: whether a phone's keyboard gives a field single signs, and not words. */
+const takesKeys = (field: Element) =>
+  field.matches('[inputmode], [type=tel], [type=password], [autocomplete=off]');
+
+/**
+ * As a phone's keyboard does: each letter sends its whole word anew, and a blank ends it. The last
+ * word stays open, also for the Enter that follows.
+ */
+async function compose(page: Page, text: string) {
+  const phone = await page.context().newCDPSession(page);
+  for (const part of text.split(/(?<= )/)) {
+    const word = part.trimEnd();
+    for (let end = 1; end <= word.length; end += 1) {
+      const typed = {text: word.slice(0, end), selectionStart: end, selectionEnd: end};
+      await phone.send('Input.imeSetComposition', typed);
+    }
+    if (part !== word) {
+      await page.keyboard.insertText(part);
+    }
+  }
 }
 
 /** Runs in the page, as a phone's browser does when its keyboard opens. */
