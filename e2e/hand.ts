@@ -97,18 +97,18 @@ function isOutOfReach([element]: Element[]) {
   for (let box = element.parentElement; box; box = box.parentElement) {
     const edge = box.getBoundingClientRect();
     const {overflowX, overflowY, direction, position} = getComputedStyle(box);
-    // What scrolls can bring it from anywhere between these.
+    // What scrolls can bring it to anywhere between these, and shows it within its own edges.
     if (/auto|scroll/.test(overflowY)) {
-      top -= box.scrollHeight - box.clientHeight - box.scrollTop;
-      bottom += box.scrollTop;
+      top = Math.max(edge.top, top - (box.scrollHeight - box.clientHeight - box.scrollTop));
+      bottom = Math.min(edge.bottom, bottom + box.scrollTop);
     } else if (overflowY !== 'visible' && isCutOff(top, bottom, edge.top, edge.bottom)) {
       return true;
     }
     if (/auto|scroll/.test(overflowX)) {
       const room = box.scrollWidth - box.clientWidth;
       const before = box.scrollLeft + (direction === 'rtl' ? room : 0);
-      left -= room - before;
-      right += before;
+      left = Math.max(edge.left, left - (room - before));
+      right = Math.min(edge.right, right + before);
     } else if (overflowX !== 'visible' && isCutOff(left, right, edge.left, edge.right)) {
       return true;
     }
