@@ -56,7 +56,7 @@ for (const language of ['en', 'ar'] as const) {
       await expect(page.getByTestId('place_order_scroll')).toContainText('QAR 91.00');
     }
 
-    test('a new customer orders dinner from the first screen on, with a new card', async ({
+    test('a new customer orders dinner for the next evening from the first screen on, with a new card', async ({
       page,
       world,
     }) => {
@@ -91,6 +91,10 @@ for (const language of ['en', 'ar'] as const) {
       // The saved address leads to the hub.
       await button(page, 'Checkout', 'إتمام الطلب').click();
 
+      await page.getByRole('radio', {name: starting('Schedule', 'لاحقاً')}).click();
+      await button(page, 'Next day', 'اليوم التالي').click();
+      await page.getByRole('dialog').getByRole('radio').last().click();
+
       await page.getByRole('radio', {name: say('Add new card', 'إضافة بطاقة جديدة')}).click();
       await page.getByLabel(say('Enter card number', 'أدخل رقم البطاقة')).fill(CARD);
       await button(page, 'Expiry Date', 'تاريخ الانتهاء').click();
@@ -103,11 +107,10 @@ for (const language of ['en', 'ar'] as const) {
         .click();
       await expect(thanks(page)).toBeVisible();
 
+      const preorder_date_time = expect.stringContaining(' 22:30:00');
+      const order = {newCard: true, order_payment_mode: 2, is_pre_order: true, preorder_date_time};
       expect(await placeRequests(world)).toMatchObject([
-        {
-          status: 200,
-          fields: {total_amount: '50.00', orders: [{newCard: true, order_payment_mode: 2}]},
-        },
+        {status: 200, fields: {total_amount: '50.00', orders: [order]}},
       ]);
       const kept = await page.evaluate(() => JSON.stringify(localStorage));
       expect(kept + JSON.stringify(await world.requests())).not.toContain(CARD.slice(0, 9));
