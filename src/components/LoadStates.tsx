@@ -9,7 +9,7 @@ import {checkInternetError, defaultErrorText, longWaitText} from '@/services/api
 import {hp, normalize, wp} from '@/utils/sizing';
 
 import {Bone} from './Bone';
-import {ButtonV2} from './buttons/ButtonV2';
+import {RetryButton} from './RetryButton';
 import {StateBlock} from './StateBlock';
 
 /** Where the cards of a page will stand. */
@@ -57,9 +57,7 @@ export function LoadFailure({message, onRetry}: Retry & {message: string}) {
   const usual = {icon: 'restart-line', title: text('load_failed_title'), message: says};
   return (
     <StateBlock {...(looks[isAway ? checkInternetError() : message] ?? usual)}>
-      <ButtonV2 size="medium" onPress={onRetry} style={styles.retry}>
-        {text('retry', 'Try again')}
-      </ButtonV2>
+      <RetryButton size="medium" failure={message} onRetry={onRetry} style={styles.retry} />
     </StateBlock>
   );
 }

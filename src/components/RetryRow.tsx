@@ -4,8 +4,8 @@ import {colors} from '@/constants/palette';
 import type {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
 
-import {ButtonV2} from './buttons/ButtonV2';
 import {CustomText} from './CustomText';
+import {RetryButton} from './RetryButton';
 
 type Props = Pick<ReturnType<typeof useLoad>, 'failure' | 'retry'>;
 
@@ -17,9 +17,7 @@ export function RetryRow({failure, retry}: Props) {
       <CustomText type="P3_MEDIUM" color={colors.TextUnselected} style={styles.fill}>
         {failure || text('something_went_wrong', 'Something went wrong')}
       </CustomText>
-      <ButtonV2 size="small" onPress={retry}>
-        {text('retry', 'Try again')}
-      </ButtonV2>
+      <RetryButton size="small" failure={failure} onRetry={retry} />
     </View>
   );
 }

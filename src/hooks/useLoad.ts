@@ -1,8 +1,9 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
-import {isCancelled, longWaitText} from '@/services/api/errors';
+import {isCancelled, isUnauthorised, longWaitText, sessionEndedText} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {reportIfOwnFault} from '@/services/reportError';
+import {useReadState} from '@/store/hooks';
 
 import {LONG_WAIT_MS} from './useIsLate';
 
@@ -26,6 +27,10 @@ export function useLoad<Reply>(
   const current = `${attempt} ${JSON.stringify(subject)}`;
   const retry = () => setAttempt(count => count + 1);
 
+  const readState = useReadState();
+  const failureText = (error: unknown) =>
+    isUnauthorised(error) && readState().auth.isLogin ? sessionEndedText() : replyText(error, '');
+
   const load = useEffectEvent((signal: AbortSignal) => {
     const settle = (end: Omit<Outcome<Reply>, 'of'>) => {
       clearTimeout(patience);
@@ -43,7 +48,7 @@ export function useLoad<Reply>(
           // A sign-out cancelled it, and the page is still open: it asks again, for the guest.
           retry();
         } else {
-          settle({failure: replyText(error, '')});
+          settle({failure: failureText(error)});
         }
       },
     );

@@ -70,6 +70,9 @@ export function asCertain(error: unknown): never {
   throw isNo === undefined ? error : {...(error as Refusal), code: isNo ? certain : '200'};
 }
 
+/** The back end does not know the token, or not any more. */
+export const isUnauthorised = (error: unknown) => statusOf(error) === 401;
+
 /** A 302 is the back end's "not this way". */
 export const isNotThisWay = (error: unknown) => statusOf(error) === 302;
 
@@ -101,6 +104,10 @@ export const defaultErrorText = (): string =>
 /** For an answer that may still come. */
 export const longWaitText = (): string =>
   isRTL() ? 'يستغرق هذا وقتًا أطول من المعتاد' : 'This takes longer than usual';
+
+/** For a customer whose session has ended. */
+export const sessionEndedText = (): string =>
+  isRTL() ? 'يرجى تسجيل الدخول مجدداً' : 'Please sign in again';
 
 /** What a failure says. For one without words the step's own text says more than the client's. */
 export const wordsOr = (message: string, fallback: string) =>

@@ -1,4 +1,5 @@
 import {showSystemAlert} from '@/device/systemAlert';
+import {signInAgain} from '@/hooks/signInAgain';
 import {text} from '@/store/splash/texts';
 
 export type RefusedOrder = {status?: number | string; message: string};
@@ -13,9 +14,10 @@ const KEYS: Record<string, [title: string, button: string] | undefined> = {
 /** Tells the customer why the back end did not take the order. */
 export function showRefusedOrder({status, message}: RefusedOrder, onOk?: () => void) {
   const [title, button] = KEYS[String(status)] ?? [undefined, 'OK'];
+  const hasEnded = String(status) === '401';
   showSystemAlert({
     title: title ? text(title, '') : '',
     message: message || 'Something went wrong.',
-    buttons: [{text: text(button, 'OK'), onPress: onOk}],
+    buttons: [{text: text(button, 'OK'), onPress: hasEnded ? () => void signInAgain() : onOk}],
   });
 }

@@ -1,6 +1,6 @@
-import {isRecord} from '@/records/shape';
 import {reportCustomer} from '@/screens/startup/customerProfile';
 import type {StartPosition} from '@/screens/startup/findPosition';
+import {isUnauthorised} from '@/services/api/errors';
 import {readInitialInfo} from '@/services/api/initialInfo';
 import {updateUserData} from '@/store/auth/authSlice';
 import {signOut} from '@/store/auth/signOut';
@@ -9,8 +9,6 @@ import {phoneOf} from '@/store/splash/phoneOwner';
 import {type SplashData, splashScreenAction} from '@/store/splash/splashRequests';
 import {setWbUrl} from '@/store/splash/splashSlice';
 import type {AppThunk} from '@/store/store';
-
-const isUnauthorised = (error: unknown) => isRecord(error) && error.code === '401';
 
 const askForStartUp =
   (position: StartPosition): AppThunk<Promise<SplashData>> =>

@@ -1,0 +1,33 @@
+import {type ComponentProps, useEffect, useEffectEvent} from 'react';
+
+import {signInAgain} from '@/hooks/signInAgain';
+import {useText} from '@/hooks/useText';
+import {sessionEndedText} from '@/services/api/errors';
+import {useAppSelector} from '@/store/hooks';
+
+import {ButtonV2} from './buttons/ButtonV2';
+
+type Props = Pick<ComponentProps<typeof ButtonV2>, 'size' | 'style'> & {
+  /** What `useLoad` says of the failure. */
+  failure: string;
+  onRetry: () => void;
+};
+
+/** The way on after a failed reading: another try, or the sign-in if the session has ended. */
+export function RetryButton({failure, onRetry, ...look}: Props) {
+  const text = useText();
+  const isLogin = useAppSelector(({auth}) => auth.isLogin);
+  const hasEnded = failure === sessionEndedText();
+  const retry = useEffectEvent(onRetry);
+  useEffect(() => {
+    // The home tabs stay open over a sign-out, and then show what a guest may see.
+    if (hasEnded && !isLogin) {
+      retry();
+    }
+  }, [hasEnded, isLogin]);
+  return (
+    <ButtonV2 {...look} onPress={hasEnded ? signInAgain : onRetry}>
+      {hasEnded ? text('LOGIN', 'Sign in') : text('retry', 'Try again')}
+    </ButtonV2>
+  );
+}
