@@ -66,14 +66,17 @@ describe('a transfer', () => {
     const {events} = await openWallet(131);
     await press('Send to Amal');
     await type('Amount', '900');
+    balancesIn(world)[131] = 150;
     await press('Transfer QAR 900');
     await screen.findByText('This is more than your wallet holds.', {includeHiddenElements: true});
+    await type('Amount', '90');
+    await screen.findByText('Available QAR 150', {includeHiddenElements: true});
     expect(events('wallet_transfer_failed')).toEqual([
       {amount: 900, error_code: 'insufficient_balance'},
     ]);
 
     answerNext({success: false, message_en: 'Not today.'});
-    await press('Transfer QAR 900');
+    await press('Transfer QAR 90');
     await screen.findByText('Not today.', {includeHiddenElements: true});
 
     faultsIn(world).push({path: 'wallet/transfer', answer: 'none'});

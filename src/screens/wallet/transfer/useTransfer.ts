@@ -121,6 +121,10 @@ export function useTransfer(params: WalletParams['WalletTransferAmount']) {
       },
       onFailed(_, failure) {
         const {message, isInDoubt} = readFailure(failure);
+        if (!isInDoubt) {
+          // Another phone may have spent what the page still shows.
+          void dispatch(getWalletHistory(FIRST_PAGE));
+        }
         if (message) {
           setError(isInDoubt ? `${message}\n${doubtText}` : message);
         } else {
