@@ -78,6 +78,30 @@ it('keeps a gift as it was written while the customer is away, its secret too', 
   expect(screen.getByRole('switch', {name: /anonymously/})).toBeChecked();
 });
 
+it('is for somebody else only while it is the order that the customer has sent to them', async () => {
+  const {store, openAgain} = await openCheckout([1013001, 1001001]);
+  const open = async (basket: string) => {
+    act(() => void store.dispatch(openBasket(basket)));
+    openAgain();
+    await screen.findByRole('radio', {name: 'For me'});
+  };
+  const forMe = () => screen.getByRole('radio', {name: 'For me'});
+  await press('Someone else', 'radio');
+  await type('Your name', 'Omar');
+  await type('Recipient’s name', 'Sara');
+  await type('Recipient’s mobile number', '55000101');
+  await press('Save');
+  await screen.findByRole('button', {name: /^Sara/});
+
+  await open('1001_1');
+  expect(forMe()).toBeChecked();
+  await open('1013_1');
+  expect(forMe()).not.toBeChecked();
+  await press('For me', 'radio');
+  await open('1013_1');
+  expect(forMe()).toBeChecked();
+});
+
 it('keeps the recipient of a prepared gift, and their email address', async () => {
   // The telephone number stays the customer's own.
   const before = [updateUserData({customer_name: 'Omar Saleh', mobile_number: '55000102'})];

@@ -34,7 +34,7 @@ const orderPlacingSlice = createSlice({
      * its time: they may have gone back to add one thing more.
      */
     openCheckout(state, {payload: {id, lines}}: PayloadAction<{id: string; lines: string[]}>) {
-      const {CardMessage, Others_Mobile_Number, giftTerms, openedLines} = state;
+      const {CardMessage, Others_Mobile_Number, giftTerms, giftLines, openedLines} = state;
       return {
         ...initialState,
         openedBy: id,
@@ -42,6 +42,7 @@ const orderPlacingSlice = createSlice({
         CardMessage,
         Others_Mobile_Number,
         giftTerms,
+        giftLines,
         ...(lines.some(line => openedLines.includes(line)) && chosenTimeOf(state, lines)),
       };
     },
@@ -72,6 +73,7 @@ const orderPlacingSlice = createSlice({
     updateCardMessage: sets('CardMessage'),
     updateOthersMobileNumber: sets('Others_Mobile_Number'),
     updateGiftTerms: sets('giftTerms'),
+    updateGiftLines: sets('giftLines'),
     updateTipping: sets('tipping'),
     updateSaveTipAmount: sets('save_tip_amount'),
     updateAddressValidation: sets('addressValidation'),
@@ -104,6 +106,7 @@ export const {
   updateCardMessage,
   updateOthersMobileNumber,
   updateGiftTerms,
+  updateGiftLines,
   updateTipping,
   updateSaveTipAmount,
   updateAddressValidation,

@@ -75,6 +75,8 @@ export type OrderPlacingState = ScheduleChoice & {
   Others_Mobile_Number: string;
   /** Of the gift, what does not stand on its card. */
   giftTerms: {email?: string; hidesSender?: boolean};
+  /** The lines of the order that the customer has last sent to somebody else. */
+  giftLines: string[];
 
   /** The order is being verified. What a payment shows and holds is the engine's own state. */
   isLoading: boolean;
@@ -104,6 +106,7 @@ export const initialState: OrderPlacingState = {
   CardMessage: {From: '', To: '', CardMessage: ''},
   Others_Mobile_Number: '',
   giftTerms: {},
+  giftLines: [],
   isLoading: false,
   addressValidation: true,
   currentLocation: null,

@@ -3,6 +3,7 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {
   selectOrderPlacing,
   updateCardMessage,
+  updateGiftLines,
   updateGiftTerms,
   updateOthersMobileNumber,
 } from '@/store/orderPlacing/orderPlacingSlice';
@@ -15,6 +16,8 @@ export function useOrderGift() {
     CardMessage,
     Others_Mobile_Number,
     giftTerms,
+    giftLines,
+    openedLines,
   } = useAppSelector(selectOrderPlacing);
   const isYGGOrder = Boolean(reply?.isYGGOrder);
   const wrapsGifts = isYGGOrder || Boolean(reply?.have_gift_feature);
@@ -22,6 +25,8 @@ export function useOrderGift() {
     isOffered: wrapsGifts || Boolean(reply?.have_orderforothers_feature),
     wrapsGifts,
     isYGGOrder,
+    wasGift: openedLines.some(line => giftLines.includes(line)),
+    onChoose: isGift => dispatch(updateGiftLines(isGift ? openedLines : [])),
     card: {...CardMessage, ...giftTerms, mobile: Others_Mobile_Number},
     onChange({mobile, email, hidesSender, ...card}) {
       dispatch(updateCardMessage(card));

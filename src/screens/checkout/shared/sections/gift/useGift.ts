@@ -25,27 +25,41 @@ type Host = {
   wrapsGifts?: boolean;
   /** It starts as a gift, with the customer's own details, and asks for an e-mail address. */
   isYGGOrder?: boolean;
+  /** False where the recipient on the card was another order's, or the customer has gone back to "For me". */
+  wasGift?: boolean;
+  onChoose?: (isGift: boolean) => void;
   card: GiftCard;
   onChange: (card: GiftCard) => void;
 };
 
 /** An order for somebody else: a gift, where the vendor wraps them. */
-export function useGift({isOffered, wrapsGifts = false, isYGGOrder = false, ...host}: Host) {
+export function useGift({
+  isOffered,
+  wrapsGifts = false,
+  isYGGOrder = false,
+  wasGift = true,
+  ...host
+}: Host) {
   const text = useText();
   const notice = useNotice();
   const {card} = host;
   const {From, To, mobile, hidesSender = false} = card;
   const customer = useAppSelector(selectUserData);
   const digits = useAppSelector(selectMobileDigits);
-  const [chosen, choose] = useState<boolean>();
+  const [chosen, setChosen] = useState<boolean>();
   const [isEditing, setEditing] = useState(false);
 
   // A recipient from an earlier visit to the checkout is kept. The customer's own number is only
   // what an abandoned `isYGGOrder` has filled in.
   const hasRecipient = mobile.length >= digits && mobile !== customer?.mobile_number;
-  const itsGift = isOffered && (chosen ?? (isYGGOrder || hasRecipient));
+  const itsGift = isOffered && (chosen ?? (isYGGOrder || (wasGift && hasRecipient)));
   const email = isYGGOrder ? (card.email ?? customer?.email_id ?? '') : '';
   const details: GiftDetails = {From, To, mobile, email};
+
+  function choose(isGift: boolean) {
+    setChosen(isGift);
+    host.onChoose?.(isGift);
+  }
 
   const prefill = useEffectEvent(() => {
     if (!To) {
