@@ -1,6 +1,8 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Text} from 'react-native';
 
+import {type Fault, faultsIn} from '@dev-backend/faults';
+import {getWorld} from '@dev-backend/world';
 import {renderSections, type, verifyOrder} from '@test/checkoutSections';
 import {press} from '@test/press';
 
@@ -70,9 +72,13 @@ it('ends a code that the order is priced without, whatever coupon the back end a
   expect(screen.getByText('sends ""')).toBeTruthy();
 });
 
-it('redeems a refused wallet code, and verifies the order with the new balance', async () => {
+it.each<[string, Fault[]]>([
+  ['redeems', []],
+  ['redeems, though the answer is lost,', [{path: 'wallet/voucher', answer: 'lost'}]],
+])('%s a refused wallet code, and verifies the order with the new balance', async (_, faults) => {
   const {answer, store} = await renderSections(<Checkout />, 1001);
   await enter(/^Add Voucher/, 'WALLET25');
+  faultsIn(getWorld('default')).push(...faults);
   await answer('Redeem');
   await waitFor(() =>
     expect(selectVerified(store.getState())?.available_wallet_balance).toBe(275.5),

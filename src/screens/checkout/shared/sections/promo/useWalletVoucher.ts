@@ -2,6 +2,7 @@ import {showSystemAlert} from '@/device/systemAlert';
 import {useNotice} from '@/hooks/useNotice';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
+import {isCertainRefusal} from '@/services/api/errors';
 import {useAppDispatch} from '@/store/hooks';
 import {voucherRefillApi} from '@/store/wallet/voucherRequests';
 
@@ -21,6 +22,11 @@ export function useWalletVoucher(onRefilled: () => unknown) {
           return onRefilled();
         }
         return message_en && notice(message_en);
+      },
+      onFailed(message, failure) {
+        notice(message);
+        // It may be in the wallet all the same.
+        return isCertainRefusal(failure) ? undefined : onRefilled();
       },
     });
 
