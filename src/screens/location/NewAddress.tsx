@@ -4,6 +4,7 @@ import {KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View} from 'rea
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {Form} from '@/components/form/Form';
+import {nationalDigits} from '@/components/form/phone/phoneNumber';
 import {PickerSheet} from '@/components/form/PickerSheet';
 import TopNavbar from '@/components/headers/TopNavbar';
 import {Icon} from '@/components/Icon';
@@ -15,7 +16,6 @@ import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
 import type {CommonParams} from '@/navigation/params';
 import {localCountryName} from '@/store/app/phoneCountries';
-import {digitsOf} from '@/utils/digits';
 import {hp, wp} from '@/utils/sizing';
 
 import {FormField} from './form/FormField';
@@ -101,7 +101,12 @@ export default function NewAddress({route}: {route: {params?: CommonParams['NewA
             />
             <FormField
               {...field('mobile_number', text('contact_phone', 'Phone'))}
-              onChangeText={typed => setForm(last => ({...last, mobile_number: digitsOf(typed)}))}
+              onChangeText={typed =>
+                setForm(last => ({
+                  ...last,
+                  mobile_number: nationalDigits(typed, last.mobile_code),
+                }))
+              }
               keyboardType="phone-pad"
               lead={
                 form.mobile_code ? (

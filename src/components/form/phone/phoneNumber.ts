@@ -1,3 +1,6 @@
+import {HOME_PHONE_COUNTRY} from '@/store/app/phoneCountries';
+import {digitsOf} from '@/utils/digits';
+
 /** Abroad the lengths of mobile numbers vary too much for a closer look; the back end has the last word. */
 export const isValidNumber = (number: string): boolean => /^\d{7,15}$/.test(number);
 
@@ -14,3 +17,18 @@ export const FIXED_LENGTHS: Partial<Record<string, number>> = {
 /** A number as the field for it judges it: `digits` is the most that the country's numbers have. */
 export const isWholeNumber = (number: string, callingCode: string, digits: number): boolean =>
   isValidNumber(number) && (number.length === digits || !(callingCode in FIXED_LENGTHS));
+
+/**
+ * The digits of a number whose country is known. A pasted one often begins with the calling code. Without
+ * "+" or "00" it counts as one only before a whole number: some numbers begin with the same digits.
+ */
+export function nationalDigits(
+  typed: string,
+  callingCode = HOME_PHONE_COUNTRY.callingCode,
+): string {
+  const digits = digitsOf(typed);
+  const national = digits.replace(new RegExp(`^(00)?${callingCode}`), '');
+  const isInternational = /^\D*\+/.test(typed) || digits.startsWith('00');
+  const isWhole = national.length >= (FIXED_LENGTHS[callingCode] ?? Infinity);
+  return isInternational || isWhole ? national : digits;
+}

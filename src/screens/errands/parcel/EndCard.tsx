@@ -4,12 +4,12 @@ import {Card} from '@/components/Card';
 import type {TextField} from '@/components/CustomTextInput';
 import {focusNext} from '@/components/form/fieldFocus';
 import {Input} from '@/components/form/Input';
+import {nationalDigits} from '@/components/form/phone/phoneNumber';
 import {OptionRow} from '@/components/OptionRow';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {readable} from '@/screens/location/shared/addressTexts';
 import type {ParcelEnd} from '@/store/app/appSlice';
-import {digitsOf} from '@/utils/digits';
 
 import {getTheShortName} from './parcelForm';
 
@@ -57,7 +57,7 @@ export function EndCard({title, icon, end, onChoose, isMissing, ...contact}: Pro
         error={contact.isWrong}
         keyboardType="phone-pad"
         autoComplete="tel-national"
-        onChangeText={number => contact.onChangeNumber(digitsOf(number))}
+        onChangeText={number => contact.onChangeNumber(nationalDigits(number))}
       />
     </Card>
   );

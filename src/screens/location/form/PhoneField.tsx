@@ -2,13 +2,13 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {CountryFlag} from '@/components/form/CountryFlag';
+import {nationalDigits} from '@/components/form/phone/phoneNumber';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
 import {countryNamed, HOME_PHONE_COUNTRY, PHONE_COUNTRIES} from '@/store/app/phoneCountries';
 import {selectUserData} from '@/store/auth/authSlice';
 import {useAppSelector} from '@/store/hooks';
-import {digitsOf} from '@/utils/digits';
 import {wp} from '@/utils/sizing';
 
 import {FormField} from './FormField';
@@ -40,7 +40,7 @@ export function PhoneField({value, onChangeText, onFocus, error}: Props) {
     <FormField
       label={text('contact_phone', 'Phone')}
       value={value}
-      onChangeText={typed => onChangeText(digitsOf(typed).slice(0, MOST_DIGITS))}
+      onChangeText={typed => onChangeText(nationalDigits(typed).slice(0, MOST_DIGITS))}
       onFocus={onFocus}
       error={error}
       keyboardType="phone-pad"

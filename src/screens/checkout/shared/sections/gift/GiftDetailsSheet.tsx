@@ -3,10 +3,10 @@ import {useState} from 'react';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {Form} from '@/components/form/Form';
 import {Input} from '@/components/form/Input';
+import {nationalDigits} from '@/components/form/phone/phoneNumber';
 import {Sheet} from '@/components/Sheet';
 import {SheetBody} from '@/components/SheetBody';
 import {useText} from '@/hooks/useText';
-import {latinDigits} from '@/utils/digits';
 
 import type {GiftDetails} from './useGift';
 
@@ -53,7 +53,7 @@ function DetailsForm({details, asksForEmail, onConfirm}: FormProps) {
         label={text('checkout_gift_mobile', 'Recipient’s mobile number')}
         keyboardType="number-pad"
         value={draft.mobile}
-        onChangeText={typed => change({mobile: latinDigits(typed).replace(/\D/g, '')})}
+        onChangeText={typed => change({mobile: nationalDigits(typed)})}
       />
       {asksForEmail && (
         <Input
