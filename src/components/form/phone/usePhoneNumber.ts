@@ -54,15 +54,26 @@ function internationalDigits(text: string, held: string): string | undefined {
   return code && isValidNumber(digits.slice(code.length)) ? digits : undefined;
 }
 
+/** Whether digits came between those that the field `held`. A whole number before them replaces them. */
+function isInsertion(digits: string, held: string): boolean {
+  const added = digits.length - held.length;
+  const place = held.split('').findIndex((digit, index) => digit !== digits[index]);
+  const isReplaced = added >= held.length && digits.endsWith(held);
+  return added > 0 && place >= 0 && digits.endsWith(held.slice(place)) && !isReplaced;
+}
+
 /**
  * The national part of what was typed or pasted, perhaps with its calling code, or with the 0 that many
  * countries dial before it. Some have a 0 that belongs to the number: it goes only where it is too much.
+ * A full field takes no digit in its middle, which would push out the last one.
  */
-function nationalNumber(text: string, callingCode: string, length: number): string {
+function nationalNumber(text: string, callingCode: string, length: number, held: string): string {
   const digits = digitsOf(text);
+  const isFull = held.length >= length && isInsertion(digits, held);
   const whole = new RegExp(`^(00)?${callingCode}`);
-  const national = digits.length > length ? digits.replace(whole, '') : digits;
-  return (national.length > length ? national.replace(/^0/, '') : national).slice(0, length);
+  const national = digits.length > length && !isFull ? digits.replace(whole, '') : digits;
+  const own = national.length > length ? national.replace(/^0/, '') : national;
+  return isFull && own.length > length ? held : own.slice(0, length);
 }
 
 export type PhoneNumberOptions = {
@@ -96,10 +107,11 @@ export function usePhoneNumber({
       isValid: isWholeNumber(mobile, callingCode, digitsIn(list, {callingCode, ...others})),
     });
 
-  // The initial number counts as valid: the back end accepted it when it was saved.
+  // The initial number counts as valid: the back end accepted it when it was saved. What has been typed
+  // may come back as one, from a page that keeps it.
   const hasReported = useRef(false);
   const reportInitial = useEffectEvent(() => {
-    if (initialCallingCode && initialPhoneNumber && !hasReported.current) {
+    if (initialCallingCode && initialPhoneNumber && typed === null && !hasReported.current) {
       hasReported.current = true;
       onChangeNumber({countryCode: initialCallingCode, mobile: initialPhoneNumber, isValid: true});
     }
@@ -123,7 +135,7 @@ export function usePhoneNumber({
       // Cut to the length of this country's numbers, a foreign one would be somebody else's.
       const mobile = abroad
         ? national
-        : nationalNumber(national, country.callingCode, digitsIn(list, country));
+        : nationalNumber(national, country.callingCode, digitsIn(list, country), number);
       if (abroad) {
         setPicked(abroad);
       }
