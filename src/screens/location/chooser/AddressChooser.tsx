@@ -69,7 +69,8 @@ export function AddressChooser({isForReward, onChoose, onShowAll, onLeave}: Prop
           address={address}
           isCurrent={address === current}
           onChoose={onChoose}
-          onMenu={setInMenu}
+          // An edit would lead away from the reward. The list of all addresses does not.
+          onMenu={isForReward ? undefined : setInMenu}
         />
       ))}
       <IconRow

@@ -29,6 +29,18 @@ it('adds an address with its door for a checkout, and for the next opening a mer
   ]);
 });
 
+it.each([
+  ['offers to correct an address', {}, true],
+  ['lets no correction lead away from a reward', {isMyAddressModalPearlRedeemOpen: true}, false],
+])('%s', async (_, purpose, hasMenu) => {
+  const {store} = renderOnScreen(<MyAddressesModal />, {customer: 102});
+  act(() => {
+    store.dispatch(setMyAddressModalAction({isMyAddressModalOpen: true, ...purpose}));
+  });
+  await screen.findByRole('radio', {name: /^Office/});
+  expect(screen.queryByRole('button', {name: 'More for Office'}) !== null).toBe(hasMenu);
+});
+
 it('takes back the question about a phone that has moved before a notice opens a page', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   jest.spyOn(rootNavigationRef, 'getCurrentRoute').mockReturnValue({key: '', name: 'Cart'});
