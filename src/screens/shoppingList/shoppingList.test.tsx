@@ -121,6 +121,21 @@ it('saves a typed list as a new one, though another was looked at before', async
   ]);
 });
 
+it('keeps what is being typed when another line is tapped', async () => {
+  await open({vendorId: 5001});
+  await press('New shopping list');
+  await press('Type');
+  await enter('mlik');
+  fireEvent.changeText(screen.getByLabelText('Product name (e.g. Milk)'), 'bread');
+  await press('mlik');
+  fireEvent.changeText(screen.getByLabelText('mlik'), 'milk');
+  await press('Product name (e.g. Milk)');
+  await press('Find Products');
+  await screen.findByRole('button', {name: 'Edit, bread'});
+  expect(screen.getAllByRole('button', {name: /^Edit, /})).toHaveLength(2);
+  expect(screen.getByRole('button', {name: 'Edit, milk'})).toBeTruthy();
+});
+
 it('searches lines that are not saved yet at the next shop', async () => {
   await open({}, 101);
   for (const shop of ['Fresh Basket', 'Daily Pantry']) {

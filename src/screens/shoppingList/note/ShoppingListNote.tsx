@@ -75,7 +75,7 @@ export default function ShoppingListNote() {
             value={keyword}
             placeholder={keyword}
             focused={focusedKeywordIndex === keyword}
-            onSelect={() => setFocusedKeywordIndex(keyword)}
+            onSelect={() => note.selectRow(keyword)}
             onClear={() => note.handleRemoveKeyword(keyword)}
           />
         ))}
@@ -88,7 +88,7 @@ export default function ShoppingListNote() {
           placeholderTextColor="text/tertiary"
           focused={focusedKeywordIndex === FOCUSED_KEYWORD_INDEX}
           showClearButton={note.draft !== ''}
-          onSelect={note.resetFocus}
+          onSelect={() => note.selectRow(FOCUSED_KEYWORD_INDEX)}
           onClear={note.clearDraft}
         />
         {keywords.length === 0 && (

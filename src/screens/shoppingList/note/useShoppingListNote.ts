@@ -7,6 +7,7 @@ import {useSnackbar} from '@/components/feedback';
 import {useText} from '@/hooks/useText';
 import {
   FOCUSED_KEYWORD_INDEX,
+  type FocusedRow,
   useShoppingListContext,
 } from '@/screens/shoppingList/ShoppingListContext';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
@@ -61,6 +62,12 @@ export function useShoppingListNote() {
     return true;
   }
 
+  /** What has been typed belongs to the row that the customer leaves. */
+  function selectRow(next: FocusedRow) {
+    saveDraft({isQuiet: true});
+    setFocusedKeywordIndex(next);
+  }
+
   function handleSubmit() {
     saveDraft({isQuiet: false});
     setTimeout(() => scrollViewRef.current?.scrollToEnd({animated: true}), SETTLED_MS);
@@ -84,7 +91,7 @@ export function useShoppingListNote() {
     handleSave,
     handleRemoveKeyword,
     clearDraft,
-    resetFocus,
+    selectRow,
     inputIndex: total + 1,
     inputRef,
     scrollViewRef,
