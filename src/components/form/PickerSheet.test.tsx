@@ -12,6 +12,7 @@ it.each([
   ['٩٧١', 'United Arab Emirates'],
   ['+971 ', 'United Arab Emirates'],
   ['jord', 'Jordan'],
+  ['cote d’ivoire', "Côte d'Ivoire"],
 ])('finds a country by "%s"', (typed, name) => {
   expect(countryNamed(name)).toBeDefined();
   renderOnScreen(
