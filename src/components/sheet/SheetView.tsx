@@ -15,6 +15,7 @@ import {useDialogFocus} from '@/device/dialogFocus';
 import {hp, wp} from '@/utils/sizing';
 
 import {useCloser} from './openSheets';
+import {SecondPressGuard} from './SecondPressGuard';
 import {SheetHeader} from './SheetHeader';
 import {SheetScroll, SheetScrollContext} from './SheetScroll';
 import type {SheetCause, SheetProps} from './types';
@@ -162,6 +163,7 @@ export function SheetView({
           </Animated.View>
         </View>
       </KeyboardAvoidingView>
+      {isOpen && <SecondPressGuard />}
     </View>
   );
 }
