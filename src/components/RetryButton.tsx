@@ -1,4 +1,4 @@
-import {type ComponentProps, useEffect, useEffectEvent} from 'react';
+import {type ComponentProps, useEffect, useEffectEvent, useState} from 'react';
 
 import {signInAgain} from '@/hooks/signInAgain';
 import {useText} from '@/hooks/useText';
@@ -18,13 +18,14 @@ export function RetryButton({failure, onRetry, ...look}: Props) {
   const text = useText();
   const isLogin = useAppSelector(({auth}) => auth.isLogin);
   const hasEnded = failure === sessionEndedText();
+  const [wasLogin] = useState(isLogin);
   const retry = useEffectEvent(onRetry);
   useEffect(() => {
     // The home tabs stay open over a sign-out, and then show what a guest may see.
-    if (hasEnded && !isLogin) {
+    if (hasEnded && wasLogin && !isLogin) {
       retry();
     }
-  }, [hasEnded, isLogin]);
+  }, [hasEnded, wasLogin, isLogin]);
   return (
     <ButtonV2 {...look} onPress={hasEnded ? signInAgain : onRetry}>
       {hasEnded ? text('LOGIN', 'Sign in') : text('retry', 'Try again')}
