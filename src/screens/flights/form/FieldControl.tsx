@@ -16,6 +16,7 @@ import {hp, wp} from '@/utils/sizing';
 import {filterEnglishOnly} from './filterEnglishOnly';
 import {PassportPhoto} from './PassportPhoto';
 import type {FlightForm} from './useFlightForm';
+import {useTypedText} from './useTypedText';
 
 export type ControlProps = {
   field: FormField;
@@ -67,8 +68,14 @@ const TYPING: Partial<
 function TextField({field, form}: ControlProps) {
   const {key, label, type, placeholder, englishOnly} = field;
   const {keep = String, ...keyboard} = TYPING[type] ?? {};
-  const onChangeText = (typed: string) =>
-    form.handleFieldChange(key, keep(englishOnly ? filterEnglishOnly(typed, field) : typed));
+  const stored = form.values[key] ?? '';
+  const typing = useTypedText(
+    stored,
+    typed => keep(englishOnly ? filterEnglishOnly(typed, field) : typed),
+    text => form.handleFieldChange(key, text),
+  );
+  // Nothing but digits ever shows among digits.
+  const written = type === 'number' ? {...typing, value: stored} : typing;
   const isWrong = Boolean(form.errors[key]);
   return key === 'Address' ? (
     <View style={styles.lines}>
@@ -82,8 +89,7 @@ function TextField({field, form}: ControlProps) {
       <MultilineInput
         accessibilityLabel={label}
         placeholder={placeholder}
-        value={form.values[key]}
-        onChangeText={onChangeText}
+        {...written}
         style={isWrong && styles.wrong}
       />
     </View>
@@ -91,14 +97,13 @@ function TextField({field, form}: ControlProps) {
     <Input
       label={label}
       placeholder={placeholder}
-      value={form.values[key]}
       error={isWrong}
       autoCapitalize="words"
       // A keyboard that composes words would write them again after each letter that is changed.
       autoComplete={englishOnly ? 'off' : undefined}
       autoCorrect={false}
       {...keyboard}
-      onChangeText={onChangeText}
+      {...written}
     />
   );
 }

@@ -31,7 +31,14 @@ it('keeps what is typed as tickets have it, and each country in the field that a
   store.dispatch(verifyFlightAction.fulfilled(reply, '1', asked));
   redraw(<PassengerForm entry={entry} onDone={onDone} />);
 
-  fireEvent.changeText(await screen.findByLabelText('First name'), 'Zoé 2');
+  const name = await screen.findByLabelText('First name');
+  fireEvent.changeText(name, 'زوي ');
+  expect(name).toHaveProp('value', ' ');
+  // A phone's keyboard is still writing the word.
+  fireEvent.changeText(name, 'Zoé 2');
+  expect(name).toHaveProp('value', 'Zoé 2');
+  fireEvent(name, 'blur');
+  expect(name).toHaveProp('value', 'Zoe ');
   await waitFor(() => expect(requestsTo('country/code')).toMatchObject([{status: 500}]));
   fireEvent.changeText(screen.getByLabelText('Miles card'), 'QX-٧7');
   for (const [field, country] of [
