@@ -37,6 +37,7 @@ export default function ExtraBaggageScreen() {
             offers={offers}
             chosenId={choice?.optionId}
             isOpen={page.openPassenger === id}
+            disabled={page.isBusy}
             onToggle={() => {
               event('flights_extra_baggage_dropdown_clicked', {
                 component: 'baggage_dropdown',
@@ -57,6 +58,7 @@ export default function ExtraBaggageScreen() {
             <QuantityRow
               quantity={choice ? (choice.quantity ?? 1) : 0}
               name={getPassengerName(passenger)}
+              disabled={page.isBusy}
               onStep={step => {
                 event(`flights_extra_baggage_quantity_${step > 0 ? 'increase' : 'decrease'}`, {
                   component: 'stepper',

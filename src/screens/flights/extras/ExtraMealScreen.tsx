@@ -39,6 +39,7 @@ export default function ExtraMealScreen() {
             offers={offers}
             chosenId={choice?.optionId}
             isOpen={page.openPassenger === id}
+            disabled={page.isBusy}
             onToggle={() => {
               event('flights_extra_meal_dropdown_clicked', {
                 component: 'meal_dropdown',
@@ -61,6 +62,7 @@ export default function ExtraMealScreen() {
                   variant="danger"
                   iconName="delete-bin"
                   iconColor={colors.danger}
+                  disabled={page.isBusy}
                   accessibilityLabel={`${text('flights_remove_meal', 'Remove meal')}: ${getPassengerName(passenger)}`}
                   onPress={() => {
                     event('flights_extra_meal_delete_clicked', {

@@ -1,6 +1,7 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {chooseFlight} from '@test/flightBooking';
+import {holdAnswer} from '@test/holdAnswer';
 import {press} from '@test/press';
 import {sentTo} from '@test/requests';
 
@@ -41,4 +42,18 @@ it('adds bags and a meal for each way, and has all of it priced', async () => {
     {...extra('adult_1', 'meal', 'meal-fruit'), behaviour: 'outbound'},
   ]);
   expect(flightsOf().verifyPaymentData?.extras_lines?.return[0]?.amount).toBe(180);
+});
+
+it('takes no other choice while the booking is being priced', async () => {
+  const {redraw} = await chooseFlight();
+  redraw(<ExtraBaggageScreen />);
+  await press('One more: Ms Noor Haddad');
+  await press('Continue');
+  await press('Continue');
+  const late = holdAnswer('bookings/flights/verify');
+  await press('No, continue to payment');
+  await late.isAnswered();
+  expect(screen.getByRole('button', {name: 'One more: Ms Noor Haddad'})).toBeDisabled();
+  expect(screen.getByRole('button', {name: /^Checked bag.*Noor/})).toBeDisabled();
+  await late.release();
 });

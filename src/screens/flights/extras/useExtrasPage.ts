@@ -92,6 +92,7 @@ export function useExtrasPage(service: Service) {
     change: (next: ExtrasSelection) => setDraft({of: stored, selection: next}),
     openPassenger,
     togglePassenger: (id: string) => setOpenPassenger(openPassenger === id ? null : id),
+    /** The booking is being priced: a choice made meanwhile would not be in it. */
     isBusy,
     /** The payment opens in a moment. */
     isAddedNow: isAdded && isPriced,
