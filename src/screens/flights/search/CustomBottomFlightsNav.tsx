@@ -26,6 +26,8 @@ export function CustomBottomFlightsNav({flightData}: {flightData: FlightSearch})
 
   const search = () => {
     if (!isReady(flightData, today())) {
+      // The page was left open overnight, and the day has passed.
+      navigation.navigate('DateSelection');
       return;
     }
     const {from, to, startDate, passengers, flightClass} = flightData;
