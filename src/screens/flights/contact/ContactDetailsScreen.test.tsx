@@ -134,8 +134,8 @@ it('has everybody and their bags priced, and goes on to the payment', async () =
   expect(contactFormData).toMatchObject({Address: 'Harbour 1'});
 });
 
-it('tells why the booking was refused, and keeps what was typed', async () => {
-  const {asked} = await openContact({...NOOR, PassportNumber: '?'});
+it('tells why the booking was refused, and keeps what was typed, also for another fare', async () => {
+  const {asked, store} = await openContact({...NOOR, PassportNumber: '?'});
   await fillAndContinue();
   await waitFor(() =>
     expect(alert).toHaveBeenCalledWith(
@@ -147,6 +147,7 @@ it('tells why the booking was refused, and keeps what was typed', async () => {
   );
   expect(asked).toEqual([]);
   expect(screen.getByDisplayValue('Harbour 1', {includeHiddenElements: true})).toBeOnTheScreen();
+  expect(selectFlightsState(store.getState()).isSearchAgainAfterUnavailable).toBe(true);
 });
 
 it('takes no address along that was corrected during the check', async () => {

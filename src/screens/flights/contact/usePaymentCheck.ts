@@ -7,7 +7,7 @@ import type {HospitalityParams} from '@/navigation/verticalParams';
 import type {FlightContact} from '@/records/flight';
 import {useFlightAlert} from '@/screens/flights/pieces/useFlightAlert';
 import {verifyFlightPaymentAction} from '@/store/flights/flightRequests';
-import {selectFlightsState} from '@/store/flights/flightsSlice';
+import {selectFlightsState, setSearchAgainAfterUnavailable} from '@/store/flights/flightsSlice';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 
 import {paymentCheckBody} from './paymentCheck';
@@ -43,7 +43,11 @@ export function usePaymentCheck() {
         }
         setPriced(false);
       },
-      onFailed: (_, failure) => tell(failure),
+      onFailed(_, failure) {
+        // The fare may have ended while everybody's passport was typed in: the next one keeps them.
+        dispatch(setSearchAgainAfterUnavailable(true));
+        tell(failure);
+      },
     });
   };
   return {navigateToPayment, isBusy, isPriced};

@@ -30,7 +30,6 @@ export function useFareCheck(flight: FlightOffer, {fromMovaroAI, onClose}: Optio
 
   function clearFormerBooking() {
     dispatch(clearPassengersInformation());
-    dispatch(clearExtraServicesSelections());
     dispatch(setContactDetails(null));
     dispatch(setContactFormData(null));
     dispatch(setContactPhoneData(null));
@@ -39,7 +38,9 @@ export function useFareCheck(flight: FlightOffer, {fromMovaroAI, onClose}: Optio
   const handleSelectFare = (cabin: Fare) =>
     send({
       request: () => {
-        // After a payment that failed, what was entered serves for the next fare too.
+        // Another flight sells other bags and meals.
+        dispatch(clearExtraServicesSelections());
+        // After a fare that could not be booked, what was entered serves for the next one too.
         if (!selectFlightsState(readState()).isSearchAgainAfterUnavailable) {
           clearFormerBooking();
         }

@@ -10,6 +10,7 @@ import {getFlightsSearchAction} from '@/store/flights/flightRequests';
 import {
   initializePassengersInformation,
   selectFlightsState,
+  setBaggageSelections,
   setSearchAgainAfterUnavailable,
 } from '@/store/flights/flightsSlice';
 
@@ -34,6 +35,7 @@ it('leaves the other fares when one has gone, and keeps who flies after a failed
     .flatMap(({flights}) => flights)
     .find(({cabins}) => cabins[0]?.fareId === 'GONE')!;
   store.dispatch(initializePassengersInformation({adults: 2}));
+  store.dispatch(setBaggageSelections({adult_1: {departure: {optionId: 'bag-10'}}}));
   store.dispatch(setSearchAgainAfterUnavailable(true));
   // A check need not repeat the flight that it confirms.
   ApiClient.interceptors.response.use(response => {
@@ -58,10 +60,10 @@ it('leaves the other fares when one has gone, and keeps who flies after a failed
       },
     },
   ]);
-  const {passengersInformation, selectedFlight, selectedCabin} = selectFlightsState(
-    store.getState(),
-  );
+  const {passengersInformation, baggageSelections, selectedFlight, selectedCabin} =
+    selectFlightsState(store.getState());
   expect(passengersInformation).toHaveLength(2);
+  expect(baggageSelections).toEqual({});
   expect(selectedFlight?.id).toBe(flight.id);
   expect(selectedCabin?.id).toBe(flight.cabins[1]!.id);
 });
