@@ -54,8 +54,7 @@ async function write(this: Locator, text: string) {
 }
 
 /** Runs in the page: whether a phone's keyboard gives a field single signs, and not words. */
-const takesKeys = (field: Element) =>
-  field.matches('[inputmode], [type=tel], [type=password], [autocomplete=off]');
+const takesKeys = (field: Element) => field.matches('[inputmode], [type=tel], [type=password]');
 
 /**
  * As a phone's keyboard does: each letter sends its whole word anew, and a blank ends it. The last

@@ -5,6 +5,7 @@ import {Input} from '@/components/form/Input';
 import {MultilineInput} from '@/components/form/MultilineInput';
 import {PhoneInput} from '@/components/form/PhoneInput';
 import {PickerInput} from '@/components/form/PickerInput';
+import {useTypedText} from '@/components/form/useTypedText';
 import {Segment, Segments} from '@/components/Segments';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
@@ -16,7 +17,6 @@ import {hp, wp} from '@/utils/sizing';
 import {filterEnglishOnly} from './filterEnglishOnly';
 import {PassportPhoto} from './PassportPhoto';
 import type {FlightForm} from './useFlightForm';
-import {useTypedText} from './useTypedText';
 
 export type ControlProps = {
   field: FormField;
@@ -99,8 +99,6 @@ function TextField({field, form}: ControlProps) {
       placeholder={placeholder}
       error={isWrong}
       autoCapitalize="words"
-      // A keyboard that composes words would write them again after each letter that is changed.
-      autoComplete={englishOnly ? 'off' : undefined}
       autoCorrect={false}
       {...keyboard}
       {...written}

@@ -3,6 +3,7 @@ import {View} from 'react-native';
 
 import {Input} from '@/components/form/Input';
 import {PickerSheet} from '@/components/form/PickerSheet';
+import {useTypedText} from '@/components/form/useTypedText';
 import {OptionRow} from '@/components/OptionRow';
 import {useText} from '@/hooks/useText';
 import {useTextSanitizer} from '@/hooks/useTextSanitizer';
@@ -24,6 +25,8 @@ export function GuestFields({entry, showsErrors, onChange}: Props) {
   const text = useText();
   const {sanitizeText} = useTextSanitizer();
   const keep = (typed: string) => sanitizeText(englishLetters(typed));
+  const first = useTypedText(entry.firstName, keep, firstName => onChange({firstName}));
+  const last = useTypedText(entry.lastName, keep, lastName => onChange({lastName}));
   const [isChoosing, setChoosing] = useState(false);
   const titles = [
     {key: 'Mr', label: text('hotel_checkout_mr', 'Mr')},
@@ -40,19 +43,17 @@ export function GuestFields({entry, showsErrors, onChange}: Props) {
       />
       <Input
         label={`${text('name_english', 'Name in english')}*`}
-        value={entry.firstName}
+        {...first}
         error={showsErrors && entry.firstName.trim() === ''}
         autoComplete="off"
         autoCorrect={false}
-        onChangeText={firstName => onChange({firstName: keep(firstName)})}
       />
       <Input
         label={`${text('surname_english', 'Surname in english')}*`}
-        value={entry.lastName}
+        {...last}
         error={showsErrors && entry.lastName.trim() === ''}
         autoComplete="off"
         autoCorrect={false}
-        onChangeText={lastName => onChange({lastName: keep(lastName)})}
       />
       <PickerSheet
         isOpen={isChoosing}
