@@ -8,6 +8,7 @@ import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 import {phoneVoice} from '@test/voice';
 
+import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {VOICE_RATE} from '@/utils/voiceSound';
 
 import MovaroAI from './MovaroAI';
@@ -83,6 +84,18 @@ it('asks in a new conversation when the server has forgotten the old one', async
   await ask('thanks');
   fireEvent.press(await screen.findByText('Try again', {}, {timeout: 4000}));
   await screen.findByText(/You are welcome/);
+});
+
+it('asks in a new conversation when orders go to another place', async () => {
+  const {store} = renderOnScreen(<MovaroAI />, {customer: 102});
+  await ask('hello');
+  await screen.findByRole('button', {name: 'Good answer'});
+  const home = {latitude: 25.3869, longitude: 51.5203};
+  act(() => void store.dispatch(setDeliveryDeatilsAction(home)));
+  expect(screen.getByText('hello')).toBeOnTheScreen();
+  await ask('thanks');
+  await screen.findByText(/You are welcome/);
+  expect(Object.values(conversationsIn(world))).toMatchObject([{place: home}]);
 });
 
 it('offers another try for a question without an answer', async () => {

@@ -36,12 +36,14 @@ export function useAssistantChat() {
   const {openSnackbar} = useSnackbar();
   const readState = useReadState();
   const splash = useAppSelector(state => state.splash.splashData);
-  const {session, status, retry, renew, isClearingChat} = useChatSession();
+  const {session, status, retry, renew, isClearingChat, hasMoved} = useChatSession();
   const composer = useComposer();
   const {draft, setDraft} = composer;
   const [isFinished, setFinished] = useState(false);
-  /** The server has forgotten the conversation: the next question begins another. */
+  /** The server has forgotten the conversation. */
   const [isLost, setLost] = useState(false);
+  /** The next question begins another conversation. */
+  const isPast = isLost || hasMoved;
   /** The question that got no answer, and what had come last by then. */
   const [failed, setFailed] = useState<{question: Question; last?: AssistantHistoryItem}>();
   const [latest, setLatest] = useState<Question>();
@@ -124,7 +126,7 @@ export function useAssistantChat() {
     talk.stop();
     waiting.end();
     conversation.clear();
-    socket.sendResponseCancel();
+    socket.leave();
     renew();
   }
 
@@ -138,7 +140,7 @@ export function useAssistantChat() {
   }
 
   function beginAgain() {
-    if (isLost) {
+    if (isPast) {
       startNewChat();
     } else if (status === 'failed') {
       retry();
@@ -210,7 +212,7 @@ export function useAssistantChat() {
     talk: {
       ...talk,
       toggle() {
-        if (!session || (isLost && !talk.isActive)) {
+        if (!session || (isPast && !talk.isActive)) {
           askToWait();
           return;
         }

@@ -2,22 +2,27 @@ import {useState} from 'react';
 
 import {useLoad} from '@/hooks/useLoad';
 import {forgetExecutedActions} from '@/screens/assistant/commands/executedActions';
-import {useAppDispatch} from '@/store/hooks';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {closeChatAction, initChatAction} from '@/store/movaroAI/chatRequests';
 
 /** The conversation on the server. It outlives the screen; only a new one closes it. */
 export function useChatSession() {
   const dispatch = useAppDispatch();
-  const [round, setRound] = useState(0);
+  const place = useAppSelector(({app: {deliveryDetails}}) =>
+    [deliveryDetails?.latitude, deliveryDetails?.longitude].join(),
+  );
+  const [begun, setBegun] = useState({round: 0, place});
   const {status, reply, retry} = useLoad(
     signal => dispatch(initChatAction(undefined, {signal})).unwrap(),
-    round,
+    begun.round,
   );
   return {
     status,
     session: reply,
     retry,
-    isClearingChat: round > 0 && status === 'loading',
+    isClearingChat: begun.round > 0 && status === 'loading',
+    /** Orders go to another place now. The assistant would go on looking near the former one. */
+    hasMoved: place !== begun.place,
     /** The old one is forgotten at once, whatever becomes of the next. */
     renew: () => {
       if (reply) {
@@ -25,7 +30,7 @@ export function useChatSession() {
         void dispatch(closeChatAction({session_id: reply.session_id}));
         void forgetExecutedActions(reply.session_id);
       }
-      setRound(count => count + 1);
+      setBegun(({round}) => ({round: round + 1, place}));
     },
   };
 }

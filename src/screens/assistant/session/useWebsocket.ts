@@ -71,5 +71,13 @@ export function useWebsocket({websocket_url, session_id, ...callbacks}: Options)
       early.current = [];
       return chat.current?.sendResponseCancel() ?? false;
     },
+    /** Ends the conversation. What is asked from now on waits for the next one. */
+    leave() {
+      early.current = [];
+      chat.current?.sendResponseCancel();
+      chat.current?.close();
+      chat.current = null;
+      setState(NO_CHAT);
+    },
   };
 }
