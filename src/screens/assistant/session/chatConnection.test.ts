@@ -19,6 +19,7 @@ const assistant = says('assistant');
 /** A chat over a line that the test holds, with a server that says only what it must. */
 function openLine() {
   const asked: unknown[] = [];
+  const onServerError = jest.fn();
   let state: ChatState = NO_CHAT;
   let isOpen = false;
   jest.mocked(openSocket).mockReturnValue({
@@ -35,11 +36,12 @@ function openLine() {
     url: 'ws://assistant',
     readCart: () => [],
     onChange: next => (state = next),
-    callbacks: {},
+    callbacks: {onServerError},
   });
   const {onOpen, onDrop, onMessage} = jest.mocked(openSocket).mock.lastCall![0];
   return {
     asked,
+    onServerError,
     ...chat,
     shown: () => {
       jest.advanceTimersByTime(1);
@@ -85,6 +87,19 @@ it('sends what has never left, also when a long past comes first', () => {
   line.open();
   line.tell([user('one'), assistant('1'), user('two'), assistant('2'), user('new')]);
   expect(line.asked).toEqual(['new', 'newer']);
+});
+
+it('waits once more for an answer that may be lost before the question is asked again', () => {
+  const line = openLine();
+  line.open();
+  line.sendTextMessage('add one');
+  line.tell([user('add one')]);
+  expect(line.sendUnheard()).toBe(true);
+  expect(line.onServerError).not.toHaveBeenCalled();
+  line.tell([user('add one')], 'response.done');
+  expect(line.onServerError).toHaveBeenCalledTimes(1);
+  expect(line.sendUnheard()).toBe(false);
+  expect(line.asked).toEqual(['add one']);
 });
 
 it('tells what changes, in former answers at the latest when the newest is whole', () => {

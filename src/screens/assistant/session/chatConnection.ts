@@ -140,6 +140,8 @@ const questionsIn = (history: AssistantHistoryItem[]) =>
 export function openChat({url, session_id, readCart, onChange, callbacks}: Options) {
   let state = NO_CHAT;
   let unheard: Question[] = [];
+  /** An answer that did not come was awaited once more: after that, only another question brings one. */
+  let wasAwaitedAgain = false;
   /**
    * Runs from a new connection to its first history: only that tells which of these had arrived over the
    * former one. To ask again blindly would put the same things into the cart twice.
@@ -260,6 +262,10 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
           isAnswered: unheard.length === 0 && news.reason === 'response.done',
           agentName: news.agent_name || state.agentName,
         });
+        const isLeftOpen = news.reason === 'response.done' && news.inputs.at(-1)?.role === 'user';
+        if (wasAwaitedAgain && isLeftOpen) {
+          callbacks.onServerError?.(frame, state.history);
+        }
       }
     } else if (type === 'conversation.finished') {
       change({isAnswered: true});
@@ -298,6 +304,7 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
   const ask = (message: object, question: Omit<Question, 'frame'>) => {
     const asked = {...question, frame: {...message, session_id}};
     unheard.push(asked);
+    wasAwaitedAgain = false;
     if (speech === 'coming') {
       speech = 'former';
     }
@@ -323,12 +330,20 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
       ask({type: 'audio', audio: base64OfSamples(samples), ...SPOKEN}, {number: numberNext()});
     },
 
-    /** Sends again what the server has not repeated yet; tells whether there was anything. */
+    /**
+     * Sends again what the server has not repeated yet; tells whether the answer may come without another
+     * question. What was heard may be answered already, and in the cart: the next connection tells.
+     */
     sendUnheard() {
       unheard.forEach(deliver);
       // Nothing has come for long: the connection may be dead without knowing it.
       socket.check();
-      return unheard.length > 0;
+      if (unheard.length > 0) {
+        return true;
+      }
+      const mayBeAnswered = !state.isAnswered && !wasAwaitedAgain;
+      wasAwaitedAgain = true;
+      return mayBeAnswered;
     },
 
     /** Asks to stop the answer; tells whether the question has left. */

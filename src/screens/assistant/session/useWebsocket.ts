@@ -65,7 +65,7 @@ export function useWebsocket({websocket_url, session_id, ...callbacks}: Options)
     sendTextMessage: (...message: Parameters<Chat['sendTextMessage']>) =>
       send(opened => opened.sendTextMessage(...message)),
     sendAudioMessage: (samples: Int16Array) => send(opened => opened.sendAudioMessage(samples)),
-    /** Whether the latest question still waits to be heard; it is on its way again. */
+    /** Whether the latest question still waits for its answer; if it was not heard, it is on its way again. */
     sendUnheard: () => early.current.length > 0 || (chat.current?.sendUnheard() ?? false),
     sendResponseCancel() {
       early.current = [];
