@@ -159,8 +159,7 @@ it('takes no payment for an order that its customer has cancelled, and gives bac
   const {world, orders} = await place(18, 5, {entry: {token_id: 3}});
   await cancel(world, 102, orders[0]?.id);
   expect(pagePaymentsIn(world)).toMatchObject([{state: 'cancelled'}]);
-  const [{product_id = 0} = {}] = orders[0]?.lines ?? [];
-  expect(findProduct(world, product_id)?.product.stock).toBe(9);
+  expect(findProduct(world, orders[0]!.lines[0]!.product_id)?.product.stock).toBe(9);
 });
 
 it('tells the slot of a scheduled order as it was sent, and no minutes', async () => {
