@@ -9,8 +9,9 @@ const meals = [
   {title: 'Half board', price: 600},
 ];
 const rates = [
-  {title: 'Room only', labels: ['Non Refundable'], price: 300},
-  {title: 'Room only', labels: ['Refundable'], price: 350},
+  {title: 'Room only', labels: ['City view'], refundable: false, price: 300},
+  {title: 'Room only', labels: ['City view'], refundable: true, price: 350},
+  {title: 'Room only', labels: ['Sea view'], refundable: true, price: 390},
   {title: 'With meals', options: meals},
 ];
 const room = (options: object[]) => roomGroup.read({id: 1, options}) as RoomGroup;
@@ -28,14 +29,17 @@ it('keeps the chosen rate when the rooms come again in another order, or with ot
 
   choose(1);
   answer(rates.toReversed());
-  expect(result.current.booked).toMatchObject({labels: ['Refundable'], price: 350});
-  answer(rates.map(rate => ({...rate, price: 400})));
-  expect(result.current.booked).toMatchObject({labels: ['Refundable'], price: 400});
+  expect(result.current.booked).toMatchObject({refundable: true, price: 350});
+  for (const order of [rates, rates.toReversed()]) {
+    answer(order.map(rate => ({...rate, price: 400})));
+    expect(result.current.booked).toMatchObject({labels: ['City view'], refundable: true});
+  }
 
-  choose(2);
+  answer(rates);
+  choose(3);
   act(() => result.current.choosePart(1));
-  answer([{title: 'With meals', options: meals.toReversed()}, ...rates.slice(0, 2)]);
+  answer([{title: 'With meals', options: meals.toReversed()}, ...rates.slice(0, 3)]);
   expect(result.current.booked?.title).toBe('Half board');
-  answer(rates.slice(0, 2));
+  answer(rates.slice(0, 3));
   expect(result.current.booked?.price).toBe(300);
 });

@@ -18,7 +18,10 @@ export type RoomChoice = {
 /** Rooms are asked for anew whenever their page returns, and then may come in another order. */
 function findAgain<One extends Rate>(rates: One[], chosen?: Rate): One | undefined {
   const alike = rates.filter(
-    ({title, labels}) => title === chosen?.title && String(labels) === String(chosen.labels),
+    ({title, labels, refundable}) =>
+      title === chosen?.title &&
+      refundable === chosen.refundable &&
+      String(labels) === String(chosen.labels),
   );
   return (
     alike.find(rate => rate === chosen) ??
