@@ -242,9 +242,12 @@ const hotelBookingSlice = createSlice({
     setTempGuestCount(state, {payload}: PayloadAction<{occupancies: Occupancy[]}>) {
       state.tempOccupancies = payload.occupancies;
     },
-    /** What the search form shows, for a hotel that is opened without a search. One day alone is one night. */
-    takeFormStay(state) {
-      state.occupancies = state.tempOccupancies ?? state.occupancies;
+    /**
+     * What the search form shows, for a hotel that is opened without a search. Only the form in another page
+     * (`subView`) shows the pending rooms. One day alone is one night.
+     */
+    takeFormStay(state, {payload}: PayloadAction<{subView?: boolean}>) {
+      state.occupancies = (payload.subView && state.tempOccupancies) || state.occupancies;
       state.checkOutDate ||= addDays(readDay(state.checkInDate) ?? today(), 1);
     },
     clearPendingStay: state => ({...state, ...pendingStay}),

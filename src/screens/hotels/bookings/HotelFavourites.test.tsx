@@ -1,3 +1,4 @@
+import {NavigationRouteContext} from '@react-navigation/native';
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {findHotel} from '@dev-backend/hotels/hotels';
@@ -11,6 +12,7 @@ import {newRoom} from '@/screens/hotels/search/occupancy';
 import {
   selectHotelBooking,
   setCheckOutDate,
+  setGuestCount,
   setTempGuestCount,
 } from '@/store/hotelBooking/hotelBookingSlice';
 
@@ -37,13 +39,26 @@ it('keeps a hotel off the list whose heart was pressed meanwhile, and opens anot
   );
   expect(screen.getByText('2 properties')).toBeTruthy();
 
-  // What the search form holds after two rooms and one day were chosen in it.
-  const occupancies = [newRoom(), newRoom()];
-  store.dispatch(setTempGuestCount({occupancies}));
+  // Two rooms in the form of the hotels, three in the one that hotels and flights share, and one day.
+  const [two, three] = [2, 3].map(count => Array.from({length: count}, newRoom));
+  store.dispatch(setGuestCount({occupancies: two!}));
+  store.dispatch(setTempGuestCount({occupancies: three!}));
   store.dispatch(setCheckOutDate(''));
-  fireEvent.press(screen.getByText(findHotel(3019)!.name[0]));
-  const {selected_item, ...stay} = selectHotelBooking(store.getState());
+  const openHotel = () => {
+    fireEvent.press(screen.getByText(findHotel(3019)!.name[0]));
+    return selectHotelBooking(store.getState());
+  };
+  const {selected_item, ...stay} = openHotel();
   // Lists of favourites may count what searches name by a text.
   expect(selected_item?.id).toBe('3019');
-  expect(stay).toMatchObject({occupancies, checkOutDate: addDays(today(), 1)});
+  expect(stay).toMatchObject({occupancies: two, checkOutDate: addDays(today(), 1)});
+
+  const params = {returnToHospitality: true};
+  redraw(
+    <NavigationRouteContext value={{key: 'hearts', name: 'Favourites', params}}>
+      <HotelFavourites />
+    </NavigationRouteContext>,
+  );
+  await screen.findByText('2 properties');
+  expect(openHotel().occupancies).toEqual(three);
 });

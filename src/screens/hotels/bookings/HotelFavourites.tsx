@@ -1,3 +1,4 @@
+import {type RouteProp, useRoute} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
@@ -8,6 +9,7 @@ import {RetryRow} from '@/components/RetryRow';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {formatNumber} from '@/i18n/money';
+import type {HotelTabParams} from '@/navigation/verticalParams';
 import type {Hotel} from '@/records/hotel';
 import {useHotelFavourites} from '@/screens/hotels/details/useHotelFavourites';
 import {HotelItem} from '@/screens/hotels/list/HotelItem';
@@ -23,6 +25,7 @@ export default function HotelFavourites() {
   const dispatch = useAppDispatch();
   const openHotel = useOpenHotel();
   const goBack = useHotelBack();
+  const {params} = useRoute<RouteProp<HotelTabParams, 'Favourites'>>();
   const isLogin = useAppSelector(state => state.auth.isLogin);
   const {load, favouriteList, toggle} = useHotelFavourites();
   const empty = useAppSelector(
@@ -57,7 +60,7 @@ export default function HotelFavourites() {
               item={item}
               onRemove={toggle}
               onPress={hotel => {
-                dispatch(takeFormStay());
+                dispatch(takeFormStay({subView: params?.returnToHospitality}));
                 void openHotel(hotel);
               }}
             />
