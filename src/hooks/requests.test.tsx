@@ -41,7 +41,7 @@ describe('useLoad', () => {
     const page = renderHook(
       (vendor: {id: number}) =>
         useLoad(signal => store.dispatch(getMenu(undefined, {signal})).unwrap(), vendor),
-      {initialProps: {id: 1}},
+      {initialProps: {id: 1}, wrapper},
     );
     await act(async () => {});
     return page;

@@ -1,8 +1,8 @@
+import {isOffline} from '@/device/network';
 import {showSystemAlert} from '@/device/systemAlert';
 import {useNotice} from '@/hooks/useNotice';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
-import {isCertainRefusal} from '@/services/api/errors';
 import {useAppDispatch} from '@/store/hooks';
 import {voucherRefillApi} from '@/store/wallet/voucherRequests';
 
@@ -23,10 +23,12 @@ export function useWalletVoucher(onRefilled: () => unknown) {
         }
         return message_en && notice(message_en);
       },
-      onFailed(message, failure) {
+      async onFailed(message) {
         notice(message);
-        // It may be in the wallet all the same.
-        return isCertainRefusal(failure) ? undefined : onRefilled();
+        // It may be in the wallet all the same, also by an earlier press whose answer was lost.
+        if (!(await isOffline())) {
+          await onRefilled();
+        }
       },
     });
 
