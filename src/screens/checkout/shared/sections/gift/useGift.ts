@@ -6,6 +6,7 @@ import {useText} from '@/hooks/useText';
 import {selectUserData} from '@/store/auth/authSlice';
 import {selectMobileDigits} from '@/store/country/market';
 import {useAppSelector} from '@/store/hooks';
+import {unmaskedEmail} from '@/utils/unmaskedEmail';
 
 /** Who gets it from whom. The host keeps it, for the next visit too. */
 export type GiftCard = {
@@ -53,7 +54,7 @@ export function useGift({
   // what an abandoned `isYGGOrder` has filled in.
   const hasRecipient = mobile.length >= digits && mobile !== customer?.mobile_number;
   const itsGift = isOffered && (chosen ?? (isYGGOrder || (wasGift && hasRecipient)));
-  const email = isYGGOrder ? (card.email ?? customer?.email_id ?? '') : '';
+  const email = isYGGOrder ? (card.email ?? unmaskedEmail(customer?.email_id) ?? '') : '';
   const details: GiftDetails = {From, To, mobile, email};
 
   function choose(isGift: boolean) {
