@@ -182,6 +182,27 @@ it('takes a found pick-up also when the next field is touched before it is looke
   expect(ride()).toMatchObject({dropAddress: null, focusedField: 'DROP'});
 });
 
+it('rides to the place that was chosen last, though another one is looked up longer', async () => {
+  mockPhone = {latitude: 25.3, longitude: 51.4};
+  const {ride} = open();
+  fireEvent.press(await screen.findByText('Where to?'));
+  const to = (await screen.findAllByLabelText('Where to?')).at(-1)!;
+  fireEvent(to, 'focus');
+  fireEvent.changeText(to, 'Airport');
+  const airport = await screen.findByRole('button', {name: /^Airport/});
+  const answer = holdAnswer(DETAILS, axios);
+  fireEvent.press(airport);
+  await answer.isAnswered();
+  fireEvent.changeText(to, 'Old Souq');
+  fireEvent.press(await screen.findByRole('button', {name: /^Old Souq/}));
+  await vehicle(/^Go/);
+  await answer.release();
+  expect(ride()).toMatchObject({
+    step: RideStep.vehicles,
+    dropAddress: {title: expect.stringMatching(/^Old Souq/)},
+  });
+});
+
 it('shows both places again, and how to go on, when their ride was refused', async () => {
   const {ride, dispatch} = open({isMovaroAI: true, pickup: HARBOUR, dropoff: PALMS});
   await vehicle(/^Comfort/);

@@ -7,6 +7,7 @@ import {SectionCard} from '@/components/SectionCard';
 import {useNotice} from '@/hooks/useNotice';
 import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
+import {isPickUpChosen} from '@/screens/rideBooking/pickUpHere';
 import {PlaceLine, PlaceRow} from '@/screens/rideBooking/places/PlaceRow';
 import {PLACE_ICONS} from '@/screens/rideBooking/places/savedPlace';
 import {foundAddress} from '@/screens/rideBooking/rideAddress';
@@ -52,8 +53,13 @@ export function RenderAddressList({data = [], title, showDefault = true}: Props)
     return null;
   }
 
+  const placeNow = () => {
+    const {pickUpAddress, dropAddress} = selectRideBooking(readState());
+    return focusedField === 'PICK' ? pickUpAddress : dropAddress;
+  };
   async function onSuggestionSelection({address, description, kind}: ListedPlace) {
     Keyboard.dismiss();
+    const held = placeNow();
     let chosen = 'place_id' in address ? null : address;
     if ('place_id' in address) {
       setLookingUp(true);
@@ -63,7 +69,10 @@ export function RenderAddressList({data = [], title, showDefault = true}: Props)
     }
     // Whoever has gone on to the other field still means this place; whoever types on in its own does not.
     const hasGoneOn = selectRideBooking(readState()).focusedField !== focusedField;
-    if (!(hasGoneOn ? isOnPage() : isListed())) {
+    // Nor does whoever has chosen another place for it meanwhile. A position is no choice.
+    const isReplaced =
+      placeNow() !== held && (focusedField === 'DROP' || isPickUpChosen(readState()));
+    if (!(hasGoneOn ? isOnPage() && !isReplaced : isListed())) {
       return;
     }
     if (!chosen) {
