@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {Card} from '@/components/Card';
@@ -31,7 +32,8 @@ type Props = {
 export function TipYourDriverFlow({trip, onClose}: Props) {
   const text = useText();
   const dispatch = useAppDispatch();
-  const tip = useAppSelector(state => selectFeedbackForm(state).tip) || 0;
+  // A rating that is answered late empties the form, but not what is chosen here.
+  const [tip, setTip] = useState(useAppSelector(selectFeedbackForm).tip || 0);
   const payment = useTipPayment(trip, tip, onClose);
   const {currency} = useCurrencyFormatter(payment.currency);
   const {ui, suggestedAmounts = []} = trip.tipToDriver ?? {};
@@ -75,7 +77,10 @@ export function TipYourDriverFlow({trip, onClose}: Props) {
               img={ui?.iconUrl}
               {...choicesOf(suggestedAmounts)}
               value={tip || null}
-              onChange={value => dispatch(setFeedbackForm({name: 'tip', value}))}
+              onChange={value => {
+                setTip(value || 0);
+                dispatch(setFeedbackForm({name: 'tip', value}));
+              }}
             />
           </Card>
           <AppPayments payment={payment} />

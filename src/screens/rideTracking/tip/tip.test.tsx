@@ -15,7 +15,7 @@ import {sentTo} from '@test/requests';
 
 import {RideSummary} from '@/screens/rideTracking/summary/RideSummary';
 import {GoApiClient} from '@/services/api/GoApiClient';
-import {rideTrackingAction} from '@/store/rideTracking/rideTrackingRequests';
+import {rateTripAction, rideTrackingAction} from '@/store/rideTracking/rideTrackingRequests';
 import {followTrip, selectFeedbackForm, selectTrip} from '@/store/rideTracking/rideTrackingSlice';
 
 const TIP = 'ride/api/v1/tip-to-trip';
@@ -94,10 +94,12 @@ it('takes the whole tip from the wallet, or nothing', async () => {
   expect([tipOf(), balancesIn(world)[102]]).toEqual([10, 2]);
 });
 
-it('finds a tip whose answer was lost', async () => {
-  await openTip();
+it('finds a tip whose answer was lost, and that was chosen before a rating was answered', async () => {
+  const store = await openTip();
   faultsIn(world).push({path: TIP, answer: 'lost'});
   await press('QAR 5');
+  const rating = {trip_id: TRIP, customer_rating: 4, rating_tag_id: '', tip_amount: null};
+  act(() => void store.dispatch(rateTripAction.fulfilled({}, '1', rating)));
   await press('Pay QAR 5');
   await screen.findByText('Payment Successful');
   await isTipped();
