@@ -22,7 +22,6 @@ import {
   contactBody,
   type DeviceContact,
   isComplete,
-  LONGEST_ENTRY,
   NOBODY,
   readPhone,
   shownPhone,
@@ -107,7 +106,6 @@ export function NewRiderSheet({isOpen, onClose, entry, onChange, onContacts}: Pr
             placeholder={text('PhoneNumber', 'Phone Number')}
             text={shownPhone(entry.phone)}
             onChangeText={shown => change({phone: readPhone(shown, entry.phone)})}
-            maxLength={LONGEST_ENTRY}
             keyboardType="phone-pad"
             returnKeyType="done"
           />

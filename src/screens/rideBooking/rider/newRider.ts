@@ -17,14 +17,17 @@ export const NOBODY: DeviceContact = {firstName: '', lastName: '', phone: ''};
 const CODE = `+${HOME_PHONE_COUNTRY.callingCode}`;
 const DIGITS = 8;
 
-export const LONGEST_ENTRY = `${CODE} `.length + DIGITS;
+/** What a number that is pasted behind the country's code may bring along. */
+const SECOND_CODE = new RegExp(`^(00)?${HOME_PHONE_COUNTRY.callingCode}(?=\\d{${DIGITS}}$)`);
 
 export const shownPhone = (phone: string) => (phone ? `${CODE} ${phone}` : CODE);
 
 /** The digits after the country's code. A change that damages the code is none. */
 export function readPhone(shown: string, before: string): string {
   const entry = latinDigits(shown);
-  return entry.startsWith(CODE) ? digitsOf(entry.slice(CODE.length)).slice(0, DIGITS) : before;
+  return entry.startsWith(CODE)
+    ? digitsOf(entry.slice(CODE.length)).replace(SECOND_CODE, '').slice(0, DIGITS)
+    : before;
 }
 
 export const nameOf = ({firstName, lastName}: DeviceContact) =>
