@@ -268,8 +268,8 @@ it('leads from two places to the trip with no more than a back end has to say', 
   });
 });
 
-it('keeps means and code of somebody who goes back to correct the pick-up spot', async () => {
-  open({isMovaroAI: true, pickup: HARBOUR, dropoff: PALMS});
+it('keeps means and code of a ride that is priced anew: for another spot, or when its price has ended', async () => {
+  const {dispatch} = open({isMovaroAI: true, pickup: HARBOUR, dropoff: PALMS});
   await vehicle(/^Go/);
   press(/^Choose/);
   const confirmSpot = async () => {
@@ -282,6 +282,11 @@ it('keeps means and code of somebody who goes back to correct the pick-up spot',
   fireEvent.press(await screen.findByRole('button', {name: 'Apply RIDE5'}));
   await screen.findByText('QAR 5 off this ride');
   press(/^Go back/i);
+  expect(await confirmSpot()).toBeChecked();
+  act(() => void dispatch(dropRidePrices()));
+  fireEvent.press(await screen.findByRole('button', {name: 'See prices'}));
+  await vehicle(/^Go/);
+  press(/^Choose/);
   expect(await confirmSpot()).toBeChecked();
   fireEvent.press(screen.getByTestId('pay_button'));
   await waitFor(() =>

@@ -64,7 +64,7 @@ export type RideBookingState = {
   /** Drop-off places of this run of the app. */
   autoSuggestions: RideAddress[];
   booking: RideBookingOptions | null;
-  /** The code with which it was priced; empty without one. */
+  /** The code that it was priced with; empty without one. It outlives a price, but not its two places. */
   bookingCode: string;
   /** The latest question for a booking's price. Answers to earlier ones are of another ride or code. */
   bookingRequest: string | null;
@@ -161,8 +161,8 @@ function dropPrices(state: RideBookingState) {
 function startOver(state: RideBookingState, old: RideAddress | null, next: RideAddress | null) {
   if (old?.lat !== next?.lat || old?.long !== next?.long) {
     dropPrices(state);
-    state.estimatedRoute = null;
-    state.priceRequest = null;
+    const {estimatedRoute, priceRequest, bookingCode, bookingRequest} = initialState;
+    Object.assign(state, {estimatedRoute, priceRequest, bookingCode, bookingRequest});
   }
 }
 
@@ -299,7 +299,13 @@ const rideBookingSlice = createSlice({
       .addCase(initializeTripAPI.fulfilled, (state, {payload, meta}) => {
         if (state.bookingRequest === meta.requestId) {
           state.booking = payload;
-          state.bookingCode = meta.arg.coupon_code ?? '';
+          state.bookingCode = (payload.coupon && meta.arg.coupon_code) || '';
+        }
+      })
+      .addCase(initializeTripAPI.rejected, (state, {meta}) => {
+        if (state.bookingRequest === meta.requestId && !state.booking) {
+          // It may be the code that was refused.
+          state.bookingCode = '';
         }
       })
       .addCase(getContactsAPI.fulfilled, (state, {payload}) => {

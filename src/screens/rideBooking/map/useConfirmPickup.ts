@@ -36,7 +36,7 @@ export function useConfirmPickup(mode: NonNullable<MapMode>, pin: PinAddress) {
   const dispatch = useAppDispatch();
   const notice = useNotice();
   const {send, isBusy} = useSend();
-  const {dropAddress, fare, rideOption, booking, bookingCode} = useAppSelector(selectRideBooking);
+  const {dropAddress, fare, rideOption, bookingCode} = useAppSelector(selectRideBooking);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const request = useRef<{abort: () => void}>(undefined);
   // Whatever closes the panel leaves no loader, and no answer that would replace a later one.
@@ -68,8 +68,8 @@ export function useConfirmPickup(mode: NonNullable<MapMode>, pin: PinAddress) {
             vehicle_id: rideOption?.id ?? null,
             pickup_address: pickUp.title,
             drop_off_address: dropOff.title,
-            // Back from the payment, to correct the spot.
-            ...(booking?.coupon && {coupon_code: bookingCode}),
+            // Back from the payment, to correct the spot, or because the price had ended.
+            ...(bookingCode && {coupon_code: bookingCode}),
           }),
         );
         request.current = asked;
