@@ -193,6 +193,8 @@ export type RideOpening = {
   dropOff?: RideEnd;
   /** Needed for the two places to count. */
   isMovaroAI?: boolean;
+  /** The trip that is booked once more, for the same rider. */
+  again?: Id;
 };
 export type RideParams = {
   /** Or the record of a trip. */

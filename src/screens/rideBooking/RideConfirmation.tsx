@@ -10,6 +10,7 @@ import {useBackRequest} from '@/device/backRequest';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
 import type {RideParams} from '@/navigation/verticalParams';
+import {isSameId} from '@/records/shape';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {movaroGoConfigAction} from '@/store/rideBooking/rideBookingRequests';
@@ -59,17 +60,19 @@ export default function RideConfirmation({route: {params}}: Props) {
   const top = useMapTopSpace();
   const barBottom = useBarBottom();
   const [panelHeight, setPanelHeight] = useState(0);
-  const {step, showPickUpAddressModal, showDropOffAddressModal} = useAppSelector(selectRideBooking);
+  const {step, showPickUpAddressModal, showDropOffAddressModal, booked} =
+    useAppSelector(selectRideBooking);
+  const [before] = useState(() => (isSameId(booked?.trip, params?.again) ? booked : null));
   const [banner, setBanner] = useState(params?.bannerSelected);
   useHandOff(params);
 
   useEffect(() => {
     AnalyticService.recordEvent('go_screen_view', null, {screen_name: 'Ride'});
-    dispatch(selectContact(null));
+    dispatch(selectContact(before?.rider ?? null));
     dispatch(movaroGoConfigAction())
       .unwrap()
       .catch((error: Error) => console.warn('Config api Error', error.message));
-  }, [dispatch]);
+  }, [before, dispatch]);
 
   const goBack = () => {
     // Places that were handed over may still wait for their price.
@@ -103,7 +106,7 @@ export default function RideConfirmation({route: {params}}: Props) {
       <RideFlowRenderer
         selected_banner={banner}
         onBannerUsed={() => setBanner(undefined)}
-        rideSelected={params?.rideSelected}
+        rideSelected={params?.rideSelected ?? before?.vehicle ?? undefined}
         onHeight={setPanelHeight}
       />
       {title !== '' && (

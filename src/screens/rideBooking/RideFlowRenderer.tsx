@@ -21,8 +21,8 @@ type Props = {
   /** The landing page's banner that the customer came by. */
   selected_banner?: RideBanner;
   onBannerUsed: () => void;
-  /** The landing page's vehicle that the customer came by. */
-  rideSelected?: RideVehicle;
+  /** The class that the customer came by, from the landing page or an earlier booking. */
+  rideSelected?: Pick<RideVehicle, 'vehicleType'>;
   /** How much of the map the panel covers. */
   onHeight: (points: number) => void;
 };

@@ -1,6 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import axios from 'axios';
-import {AppState} from 'react-native';
+import {AppState, View} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
@@ -13,11 +13,14 @@ import {sentTo} from '@test/requests';
 import {SERVICE_HOSTS} from '@/constants/buildSettings';
 import type {Point} from '@/records/common';
 import {GoApiClient} from '@/services/api/GoApiClient';
+import {bookingAPI} from '@/store/rideBooking/rideBookingRequests';
 import {
   addCurrentLocation,
   dropRidePrices,
   RideStep,
+  selectContact,
   selectRideBooking,
+  selectRideOption,
   setDropAddress,
   setPickUpAddress,
 } from '@/store/rideBooking/rideBookingSlice';
@@ -294,6 +297,23 @@ it('keeps means and code of a ride that is priced anew: for another spot, or whe
       {coupon_code: 'RIDE5', payment: {method: 'cash'}},
     ]),
   );
+});
+
+it.each([
+  ['501', 'Dana Haddad', /^Comfort/],
+  ['502', undefined, /^Go/],
+])('books trip %s once more for %s, in the class %s', async (again, rider, chosen) => {
+  const {store, redraw} = renderOnScreen(<View />, {customer: 102});
+  const comfort = {vehicleType: 'comfort', vehicleName: 'Comfort', vehicleNameAr: '', currency: ''};
+  act(() => {
+    store.dispatch(selectContact({id: 'c1', display_name: 'Dana Haddad', phone_e164: ''}));
+    store.dispatch(selectRideOption({...comfort, enabled: true}));
+    store.dispatch(bookingAPI.pending('1', {ref_trip_id: 501} as Parameters<typeof bookingAPI>[0]));
+  });
+  const params: object = {isMovaroAI: true, pickUp: HARBOUR, dropOff: PALMS, again};
+  redraw(<RideNavigator route={{params}} />);
+  expect(await vehicle(chosen)).toBeChecked();
+  expect(selectRideBooking(store.getState()).createdUser?.display_name).toBe(rider);
 });
 
 it('searches for what is typed last, and fills the field in which it was typed', async () => {

@@ -1,10 +1,10 @@
 import type {RideAddress} from '@/records/ride';
 import type {RidesHistory} from '@/records/rideHistory';
-import {number, type Read, record, text} from '@/records/shape';
+import {id, number, type Read, record, text} from '@/records/shape';
 
 const end = record({lat: number, lng: number, long: number, address: text, title: text});
 /** What opens the rides comes from links, banners and the assistant as well. */
-const opening = record({pickup: end, pickUp: end, dropoff: end, dropOff: end});
+const opening = record({pickup: end, pickUp: end, dropoff: end, dropOff: end, again: id});
 
 const SPAN = {latitudeDelta: 0.01, longitudeDelta: 0.01};
 
@@ -33,6 +33,9 @@ export function endsIn(params: unknown): Ends | null {
   const dropOff = addressOf(given?.dropoff ?? given?.dropOff, 'Dropoff');
   return pickUp && dropOff ? {pickUp: {...pickUp, icon: '🇶🇦'}, dropOff} : null;
 }
+
+/** The trip that did not take place, and is to be booked once more. */
+export const tripAgainIn = (params: unknown) => opening.read(params)?.again;
 
 /** Places count only from those who say so: a tile sets the mark too, but hands over none. */
 export const handOffIn = (params: {isMovaroAI?: unknown} | undefined): Ends | null =>

@@ -149,13 +149,13 @@ it('asks for a new way to the right end once the driver has left the old one', a
 });
 
 it('says that nobody comes, and looks again between the same places', async () => {
-  const {asked, events} = await start(areaAt(FAR_AREA));
+  const {asked, events, trip} = await start(areaAt(FAR_AREA));
   await pass(20);
   await screen.findByRole('button', {name: 'Return'});
   await channels(0);
   await press('Look again');
   expect(asked).toMatchObject([
-    {payload: {name: 'RIDE_NAVIGATOR', params: {screen: 'Ride', params: {isMovaroAI: true}}}},
+    {payload: {params: {screen: 'Ride', params: {isMovaroAI: true, again: trip.id}}}},
   ]);
   expect(events('go_driver_not_found')).toEqual([{userRetry: true, screen_name: 'ride_tracking'}]);
   await waitFor(() => expect(screen.queryByText('Look again')).toBeNull());

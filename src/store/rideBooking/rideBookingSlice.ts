@@ -22,6 +22,7 @@ import {joinStore} from '@/store/partitions';
 import {settersOf} from '@/store/settersOf';
 
 import {
+  bookingAPI,
   estimatedQuotesAPI,
   estimatedRouteAPI,
   getContactsAPI,
@@ -68,6 +69,8 @@ export type RideBookingState = {
   bookingCode: string;
   /** The latest question for a booking's price. Answers to earlier ones are of another ride or code. */
   bookingRequest: string | null;
+  /** What was booked last, and for whom. Its trip's document does not say it. */
+  booked: {trip: Id; rider: RideContact | null; vehicle: RideQuote | null} | null;
   showPickUpAndDropOffModal: boolean;
   showPickUpAddressModal: boolean;
   showDropOffAddressModal: boolean;
@@ -106,6 +109,7 @@ const initialState: RideBookingState = {
   booking: null,
   bookingCode: '',
   bookingRequest: null,
+  booked: null,
   showPickUpAndDropOffModal: true,
   showPickUpAddressModal: false,
   showDropOffAddressModal: false,
@@ -307,6 +311,10 @@ const rideBookingSlice = createSlice({
           // It may be the code that was refused.
           state.bookingCode = '';
         }
+      })
+      .addCase(bookingAPI.pending, (state, {meta}) => {
+        const {createdUser: rider, rideOption: vehicle} = state;
+        state.booked = {trip: meta.arg.ref_trip_id, rider, vehicle};
       })
       .addCase(getContactsAPI.fulfilled, (state, {payload}) => {
         state.contactList = payload;

@@ -5,7 +5,7 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 import {useSend} from '@/hooks/useSend';
 import type {RideParams} from '@/navigation/verticalParams';
 import {rideTripSummary} from '@/records/rideHistory';
-import {endsIn} from '@/screens/rideBooking/openings';
+import {endsIn, tripAgainIn} from '@/screens/rideBooking/openings';
 import {useAppDispatch} from '@/store/hooks';
 import {getRideToRepeat} from '@/store/rideBooking/rideBookingRequests';
 
@@ -23,7 +23,8 @@ export function useRideAgain(params: object | undefined) {
     const ends = endsIn(given);
     if (ends) {
       const [pickup, dropoff] = [ends.pickUp, ends.dropOff];
-      navigation.navigate('RIDE_Home', {isMovaroAI: true, pickup, dropoff});
+      const again = tripAgainIn(given);
+      navigation.navigate('RIDE_Home', {isMovaroAI: true, pickup, dropoff, again});
     }
     return ends !== null;
   };
