@@ -16,9 +16,10 @@ it.each([
 
 it.each([
   ['966', '966512345678', '512345678'],
+  ['+966', '966512345678', '512345678'],
   ['91', '9112345678', '9112345678'],
   ['91', '+91 91123 45678', '9112345678'],
   ['', '+966 512345678', '966512345678'],
-])('knows the numbers of +%s: %s', (code, typed, digits) => {
+])('knows the numbers of %s: %s', (code, typed, digits) => {
   expect(nationalDigits(typed, code)).toBe(digits);
 });

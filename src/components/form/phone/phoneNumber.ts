@@ -27,8 +27,10 @@ export function nationalDigits(
   callingCode = HOME_PHONE_COUNTRY.callingCode,
 ): string {
   const digits = digitsOf(typed);
-  const national = digits.replace(new RegExp(`^(00)?${callingCode}`), '');
+  // A saved address may have its code with a "+".
+  const code = digitsOf(callingCode);
+  const national = digits.replace(new RegExp(`^(00)?${code}`), '');
   const isInternational = /^\D*\+/.test(typed) || digits.startsWith('00');
-  const isWhole = national.length >= (FIXED_LENGTHS[callingCode] ?? Infinity);
+  const isWhole = national.length >= (FIXED_LENGTHS[code] ?? Infinity);
   return isInternational || isWhole ? national : digits;
 }
