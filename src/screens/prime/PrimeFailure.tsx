@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
-import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
+import {RetryButton} from '@/components/RetryButton';
 import {useText} from '@/hooks/useText';
 import {hp, wp} from '@/utils/sizing';
 
@@ -10,7 +10,7 @@ import {usePrimeTheme} from './usePrimeTheme';
 type Props = {message?: string; onRetry: () => void};
 
 /** Another try, on the dark ground of these pages. */
-export function PrimeFailure({message, onRetry}: Props) {
+export function PrimeFailure({message = '', onRetry}: Props) {
   const text = useText();
   const theme = usePrimeTheme();
   return (
@@ -18,9 +18,7 @@ export function PrimeFailure({message, onRetry}: Props) {
       <CustomText type="P1_MEDIUM" textAlign="center" color={theme.text.secondary}>
         {message || text('something_went_wrong', 'Something went wrong')}
       </CustomText>
-      <ButtonV2 size="medium" onPress={onRetry} style={styles.retry}>
-        {text('retry', 'Try again')}
-      </ButtonV2>
+      <RetryButton size="medium" failure={message} onRetry={onRetry} style={styles.retry} />
     </View>
   );
 }
