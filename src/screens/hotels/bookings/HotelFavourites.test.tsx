@@ -49,8 +49,8 @@ it('keeps a hotel off the list whose heart was pressed meanwhile, and opens anot
     return selectHotelBooking(store.getState());
   };
   const {selected_item, ...stay} = openHotel();
-  // Lists of favourites may count what searches name by a text.
-  expect(selected_item?.id).toBe('3019');
+  // Lists of favourites may count what searches name by a text, and know no price for these days.
+  expect(selected_item).toMatchObject({id: '3019', rate: undefined});
   expect(stay).toMatchObject({occupancies: two, checkOutDate: addDays(today(), 1)});
 
   const params = {returnToHospitality: true};

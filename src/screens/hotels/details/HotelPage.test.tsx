@@ -65,6 +65,23 @@ it('keeps the price of a stay whose days were chosen anew, but are the same', as
   expect(booking().firstRoomPrice).toBe(price);
 });
 
+it('forgets what the card told of the stay before, once other nights are chosen', async () => {
+  const {store, redraw} = renderOnScreen(<View />);
+  const booking = () => selectHotelBooking(store.getState());
+  const full = {...inn, rate: {total_price: 5, currency: 'QAR'}, soldOut: true};
+  act(() => void store.dispatch(hotelSelected(full)));
+  redraw(<HotelPage hotel={full} />);
+  fireEvent.press(await screen.findByText('Choose other nights'));
+  act(() => {
+    store.dispatch(setTempCheckInDate(addDays(today(), 8)));
+    store.dispatch(setTempCheckOutDate(addDays(today(), 9)));
+  });
+  fireEvent.press(await screen.findByText('Search'));
+  await screen.findByText('4 Room Options');
+  // The map shows both.
+  expect(booking().selected_item).toMatchObject({rate: undefined, soldOut: false});
+});
+
 it('sells tonight when the search is of yesterday', async () => {
   const {store, redraw} = renderOnScreen(<View />);
   act(() => {

@@ -11,11 +11,11 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {
   callRoomApi,
   clearPendingStay,
+  hotelSelected,
   selectHotelBooking,
   setCheckInDate,
   setCheckOutDate,
   setCorrelationId,
-  setFirstRoomPrice,
   setGuestCount,
 } from '@/store/hotelBooking/hotelBookingSlice';
 
@@ -47,7 +47,7 @@ export function StaySheet({isOpen, onClose}: SheetProps) {
   const dispatch = useAppDispatch();
   const notice = useNotice();
   const booking = useAppSelector(selectHotelBooking);
-  const {tempCheckInDate, tempCheckOutDate, tempOccupancies} = booking;
+  const {selected_item: hotel, tempCheckInDate, tempCheckOutDate, tempOccupancies} = booking;
 
   function close() {
     dispatch(clearPendingStay());
@@ -70,8 +70,11 @@ export function StaySheet({isOpen, onClose}: SheetProps) {
       tempOccupancies ?? occupancies,
     ];
     // The rooms of the same stay are not asked for again, and keep their price.
-    if (JSON.stringify(stay) !== JSON.stringify([checkInDate, checkOutDate, occupancies])) {
-      dispatch(setFirstRoomPrice(null));
+    const isNewStay =
+      JSON.stringify(stay) !== JSON.stringify([checkInDate, checkOutDate, occupancies]);
+    if (isNewStay && hotel) {
+      // What its card told was for the stay before.
+      dispatch(hotelSelected({...hotel, rate: undefined, soldOut: false}));
     }
     if (tempCheckInDate && tempCheckOutDate) {
       dispatch(setCheckInDate(tempCheckInDate));

@@ -56,8 +56,9 @@ export function useOpenHotel() {
       return;
     }
     if (card.id === undefined) {
-      // A favourite brings along the search in which it was saved, and goes by a text from here on.
-      dispatch(hotelSelected({...card, id, hotel_id: undefined}));
+      // A favourite brings along the search in which it was saved, and goes by a text from here on. Its price
+      // is for no stay in particular.
+      dispatch(hotelSelected({...card, id, hotel_id: undefined, rate: undefined}));
       if (card.correlation_id) {
         dispatch(setCorrelationId(card.correlation_id));
       }
