@@ -32,6 +32,17 @@ import {
 type Choices = ReplyOf<typeof hotelsSearch>['sorting_options'];
 type BookingEntry = {data: HotelBooking};
 
+/** Who gets the confirmation. */
+export type HotelContact = {
+  title: 'Mr' | 'Ms';
+  name: string;
+  surName: string;
+  email: string;
+  Customer_mobile: string;
+  /** With its plus. */
+  country_code: string;
+};
+
 /** One search that was run; running it again moves it to the front. */
 export type HotelSearchEntry = {
   checkInDate: string;
@@ -88,6 +99,8 @@ const chosenHotel = {
   selectedRoom: null as RoomGroup | null,
   selectedOptions: null as RoomOption | null,
   adultList: [] as HotelGuestEntry[],
+  /** What was changed of the contact, for whoever only goes back from the checkout to correct a guest. */
+  contact: {} as Partial<HotelContact>,
 };
 
 const bookings = {
@@ -225,12 +238,18 @@ const hotelBookingSlice = createSlice({
     roomApiToken: sets('roomApiToken'),
     setRoomId: sets('roomId'),
     selectProText: sets('proText'),
-    selectRoom: sets('selectedRoom'),
     selectedRoomOption: sets('selectedOptions'),
     saveAdultList: sets('adultList'),
     setBookingDetail: sets('bookingDetail'),
     setLoading: sets('loading'),
 
+    selectRoom(state, {payload}: PayloadAction<RoomGroup | null>) {
+      state.selectedRoom = payload;
+      state.contact = {};
+    },
+    changeContact(state, {payload}: PayloadAction<Partial<HotelContact>>) {
+      Object.assign(state.contact, payload);
+    },
     setDistanceValue(state, {payload}: PayloadAction<number>) {
       state.selectedDistance = payload;
       // Decided once: a later answer may tell another end of the scale.
@@ -464,6 +483,7 @@ export const {
   selectProText,
   selectRoom,
   selectedRoomOption,
+  changeContact,
   bookStay,
   setBookingDetail,
   setLoading,

@@ -105,6 +105,14 @@ it.each([
   expect(screen.queryByText('Confirm payment')).toBeNull();
 });
 
+it('keeps another contact for whoever goes back to correct a guest', async () => {
+  const {openAgain} = await openStay();
+  fireEvent.changeText(screen.getByLabelText('Email'), 'sami@mail.example');
+  openAgain();
+  expect(await screen.findByDisplayValue('sami@mail.example')).toBeTruthy();
+  expect(screen.getByDisplayValue('Noor')).toBeTruthy();
+});
+
 it.each([
   ['+966', '501234567'],
   ['+44', '7700900123'],

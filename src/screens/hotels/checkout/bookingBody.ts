@@ -1,16 +1,18 @@
 import type {PaymentFields} from '@/records/payment';
 import type {HotelBookBody} from '@/records/routes/hotels';
 import {isSameId} from '@/records/shape';
-import {type HotelBookingState, sentHotelId} from '@/store/hotelBooking/hotelBookingSlice';
-
-import type {Contact} from './useContactForm';
+import {
+  type HotelBookingState,
+  type HotelContact,
+  sentHotelId,
+} from '@/store/hotelBooking/hotelBookingSlice';
 
 /** This provider knows no rate references. */
 const PROVIDER_WITHOUT_RATES = 1;
 
 export function bookingBody(
   booking: HotelBookingState,
-  contact: Contact,
+  contact: HotelContact,
   payment: PaymentFields,
   newSessionId: () => string,
 ): HotelBookBody {

@@ -7,35 +7,33 @@ import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
 import {findDialCode, HOME_PHONE_COUNTRY} from '@/store/app/phoneCountries';
 import {selectUserData} from '@/store/auth/authSlice';
-import {useAppSelector} from '@/store/hooks';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {
+  changeContact,
+  type HotelContact,
+  selectHotelBooking,
+} from '@/store/hotelBooking/hotelBookingSlice';
 import {unmaskedEmail} from '@/utils/unmaskedEmail';
 
 const USUAL_DIGITS = 8;
 
-export type Contact = {
-  title: 'Mr' | 'Ms';
-  name: string;
-  surName: string;
-  email: string;
-  Customer_mobile: string;
-  /** With its plus. */
-  country_code: string;
-};
-
 export type ContactForm = ReturnType<typeof useContactForm>;
 
-/** Who gets the confirmation; it starts as the customer. */
+/** Who gets the confirmation; it starts as the customer, and outlasts a way back to the guests. */
 export function useContactForm() {
   const text = useText();
   const notice = useNotice();
+  const dispatch = useAppDispatch();
   const customer = useAppSelector(selectUserData);
-  const [contact, setContact] = useState<Contact>({
+  const changed = useAppSelector(selectHotelBooking).contact;
+  const [contact, setContact] = useState<HotelContact>({
     title: 'Mr',
     name: customer.first_name ?? '',
     surName: customer.last_name ?? '',
     email: unmaskedEmail(customer.email_id, customer.email) ?? '',
     Customer_mobile: customer.mobile_number ?? '',
     country_code: `+${customer.country_mobile_code?.replace('+', '') || HOME_PHONE_COUNTRY.callingCode}`,
+    ...changed,
   });
   const [showsErrors, setShowsErrors] = useState(false);
   const dialCodes = useDialCodes();
@@ -80,7 +78,13 @@ export function useContactForm() {
     contact,
     country: dialCode?.country_name ?? '',
     wrong: showsErrors ? wrong : undefined,
-    change: (fields: Partial<Contact>) => setContact(now => ({...now, ...fields})),
+    change: (fields: Partial<HotelContact>) => {
+      setContact(now => ({...now, ...fields}));
+      // The phone's field also tells what it begins with.
+      if (JSON.stringify({...contact, ...fields}) !== JSON.stringify(contact)) {
+        dispatch(changeContact(fields));
+      }
+    },
     ensureContact,
   };
 }
