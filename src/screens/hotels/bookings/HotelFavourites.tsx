@@ -1,4 +1,5 @@
-import {type RouteProp, useRoute} from '@react-navigation/native';
+import {type RouteProp, useIsFocused, useRoute} from '@react-navigation/native';
+import {useEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
@@ -10,12 +11,18 @@ import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {formatNumber} from '@/i18n/money';
 import type {HotelTabParams} from '@/navigation/verticalParams';
-import type {Hotel} from '@/records/hotel';
+import type {Destination, Hotel} from '@/records/hotel';
 import {useHotelFavourites} from '@/screens/hotels/details/useHotelFavourites';
 import {HotelItem} from '@/screens/hotels/list/HotelItem';
 import {useOpenHotel} from '@/screens/hotels/shared/useOpenHotel';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
-import {hotelIdOf, takeFormStay} from '@/store/hotelBooking/hotelBookingSlice';
+import {
+  hotelIdOf,
+  isChosen,
+  selectHotelBooking,
+  setSelectedSuggestion,
+  takeFormStay,
+} from '@/store/hotelBooking/hotelBookingSlice';
 
 import {useHotelBack} from './useHotelBack';
 
@@ -31,6 +38,16 @@ export default function HotelFavourites() {
   const empty = useAppSelector(
     state => state.splash.splashData.empty_placeholders?.hotel_favourites,
   );
+  // A hotel opens with the place of the search that it was saved in. The form gets the customer's own back.
+  const {selectedSuggestion} = useAppSelector(selectHotelBooking);
+  const formPlace = useRef<Destination>(undefined);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && formPlace.current) {
+      dispatch(setSelectedSuggestion(formPlace.current));
+      formPlace.current = undefined;
+    }
+  }, [dispatch, isFocused]);
   const hasAny = isLogin && favouriteList.length > 0;
 
   return (
@@ -60,6 +77,7 @@ export default function HotelFavourites() {
               item={item}
               onRemove={toggle}
               onPress={hotel => {
+                formPlace.current ??= isChosen(selectedSuggestion) ? selectedSuggestion : undefined;
                 dispatch(takeFormStay({subView: params?.returnToHospitality}));
                 void openHotel(hotel);
               }}
