@@ -11,5 +11,6 @@ export const hotelBookings = {
   hotel_adults: 'بالغين',
   hotel_two_children: 'طفلان',
   hotel_children: 'أطفال',
+  hotel_bookings_sign_in: 'سجّل الدخول لترى حجوزاتك',
   hotel_no_booking: 'افتح الحجز من قائمة حجوزاتك.',
 };

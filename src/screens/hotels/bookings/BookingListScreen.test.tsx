@@ -12,6 +12,12 @@ it('leads back to the page that has opened it, not on to the search', async () =
   expect(asked).toMatchObject([{type: 'GO_BACK'}]);
 });
 
+it('does not tell a guest, who may have some, that there are no bookings', async () => {
+  const {asked} = renderOnScreen(<BookingListScreen />);
+  fireEvent.press(await screen.findByText('Login'));
+  expect(asked).toMatchObject([{payload: {name: 'Auth'}}]);
+});
+
 it.each([
   ['a press', () => fireEvent.press(screen.getByText('Try again'))],
   ['a pull', () => fireEvent(screen.getByText(/been$/), 'refresh')],

@@ -1,11 +1,12 @@
 import {StyleSheet} from 'react-native';
 
-import {EmptyScreen} from '@/components/EmptyScreen';
+import {EmptyScreen, NothingHere} from '@/components/EmptyScreen';
 import {Page} from '@/components/Page';
 import {PageList} from '@/components/PageBody';
 import {RetryRow} from '@/components/RetryRow';
 import {colors} from '@/constants/palette';
 import {useLoad} from '@/hooks/useLoad';
+import {useSignInGate} from '@/hooks/useSignInGate';
 import {useText} from '@/hooks/useText';
 import {BookingBlock} from '@/screens/hotels/shared/BookingList';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
@@ -25,6 +26,7 @@ export default function BookingListScreen() {
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const goBack = useHotelBack();
+  const gate = useSignInGate();
   const isLogin = useAppSelector(state => state.auth.isLogin);
   const {upcomingBookingList, pastBookingList, loadingUpComing} =
     useAppSelector(selectHotelBooking);
@@ -56,6 +58,12 @@ export default function BookingListScreen() {
           ListHeaderComponent={load.status === 'failed' ? <RetryRow {...load} /> : null}
           refreshing={loadingUpComing}
           onRefresh={load.retry}
+        />
+      ) : !isLogin ? (
+        <NothingHere
+          icon="hotel-bed-line"
+          title={text('hotel_bookings_sign_in', 'Sign in to see your bookings')}
+          action={{label: text('LOGIN', 'Login'), onPress: () => gate()}}
         />
       ) : (
         <EmptyScreen
