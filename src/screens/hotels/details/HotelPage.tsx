@@ -80,6 +80,7 @@ function WithRooms({hotel}: Props) {
           )
         }
         isFull={!isAsked || (!isLoading && groups.length === 0)}
+        isLoading={isLoading}
         onRoomsPress={() => list.current?.scrollToIndex({index: 0, viewOffset: barBottom + hp(48)})}
       />
       {sheet}
@@ -94,11 +95,13 @@ type FrameProps = Props & {
   heading?: React.ReactNode;
   /** No room is free: other nights are the way on. */
   isFull?: boolean;
+  /** There are no rooms to go to yet. */
+  isLoading?: boolean;
   onRoomsPress: () => void;
 };
 
 function Frame({hotel, list, groups = [], renderRoom, ...props}: FrameProps) {
-  const {heading, isFull = false, onRoomsPress} = props;
+  const {heading, isFull = false, isLoading, onRoomsPress} = props;
   const text = useText();
   const dispatch = useAppDispatch();
   const [isPastCover, setPastCover] = useState(false);
@@ -155,6 +158,7 @@ function Frame({hotel, list, groups = [], renderRoom, ...props}: FrameProps) {
         price={isFull ? null : firstRoomPrice}
         retailPrice={firstRoomRetailPrice}
         currency={firstRoomCurrency}
+        isBusy={isLoading}
         buttonText={
           isFull
             ? text('hotel_choose_other_nights', 'Choose other nights')
