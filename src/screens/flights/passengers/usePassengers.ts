@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 
 import {useText} from '@/hooks/useText';
+import type {FormField, PassengerEntry} from '@/records/flight';
 import {
   initializePassengersInformation,
   selectFlightsState,
@@ -10,11 +11,25 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks';
 
 const KINDS = {adult: 'adults', child: 'children', infant: 'infants'} as const;
 
-/** One entry for each traveller of the search. Who was filled in for an earlier fare stays. */
+const isFilled = ({data}: PassengerEntry, {type, key, shown, required}: FormField) => {
+  const value =
+    type === 'phone'
+      ? data?.mobile
+      : type === 'passport_image'
+        ? data?.passportImage
+        : data?.data[key];
+  return !shown || !required || Boolean(value?.trim());
+};
+
+/**
+ * One entry for each traveller of the search. Who was filled in for an earlier fare stays, and is complete
+ * unless this one asks for more.
+ */
 export function usePassengers() {
   const text = useText();
   const dispatch = useAppDispatch();
-  const {passengers, passengersInformation} = useAppSelector(selectFlightsState);
+  const {passengers, passengersInformation, passengerFormFields} =
+    useAppSelector(selectFlightsState);
 
   const isFitting = (['adult', 'child', 'infant'] as const).every(
     kind =>
@@ -39,5 +54,8 @@ export function usePassengers() {
     }
   }, [isFitting]);
 
-  return passengersInformation;
+  return passengersInformation.map(entry => ({
+    ...entry,
+    isCompleted: entry.isCompleted && passengerFormFields.every(field => isFilled(entry, field)),
+  }));
 }
