@@ -1,7 +1,7 @@
-/** Letters without an accent to take off, as passports spell them; and the apostrophe that phones write. */
+/** Letters without an accent to take off, as passports spell them; phones' apostrophe; a new line. */
 const SPELT: Partial<Record<string, string>> = {
   ...{ı: 'i', ł: 'l', Ł: 'L', đ: 'd', Đ: 'D', ð: 'd', Ð: 'D', þ: 'th', Þ: 'Th'},
-  ...{ø: 'oe', Ø: 'Oe', æ: 'ae', Æ: 'Ae', œ: 'oe', Œ: 'Oe', ß: 'ss', '’': "'"},
+  ...{ø: 'oe', Ø: 'Oe', æ: 'ae', Æ: 'Ae', œ: 'oe', Œ: 'Oe', ß: 'ss', '’': "'", '\n': ' '},
 };
 
 /** "Hélène Bjørn" as "Helene Bjoern". Letters of other scripts are left out. */

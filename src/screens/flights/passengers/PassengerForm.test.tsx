@@ -18,6 +18,7 @@ const FIELDS = [
   {key: 'Card', label: 'Miles card', englishOnly: true, order: 1},
   {key: 'Nationality', label: 'Nationality', type: 'nationality', order: 2},
   {key: 'Issued', label: 'Issuing country', type: 'nationality', order: 3},
+  {key: 'Address', label: 'Address', englishOnly: true, order: 4},
 ].map(field => formField.read(field) as FormField);
 
 it('keeps what is typed as tickets have it, and each country in the field that asked for it', async () => {
@@ -41,6 +42,7 @@ it('keeps what is typed as tickets have it, and each country in the field that a
   expect(name).toHaveProp('value', 'Zoe ');
   await waitFor(() => expect(requestsTo('country/code')).toMatchObject([{status: 500}]));
   fireEvent.changeText(screen.getByLabelText('Miles card'), 'QX-٧7');
+  fireEvent.changeText(screen.getByLabelText('Address'), 'Harbour 1\nVudiv');
   for (const [field, country] of [
     ['Nationality', 'Oman'],
     ['Issuing country', 'Kuwait'],
@@ -52,7 +54,7 @@ it('keeps what is typed as tickets have it, and each country in the field that a
   fireEvent.press(await screen.findByRole('button', {name: 'Confirm'}));
   await waitFor(() => expect(onDone).toHaveBeenCalled());
   expect(onDone.mock.lastCall?.[0].data.data).toMatchObject({
-    ...{FirstName: 'Zoe', Card: 'QX-77'},
+    ...{FirstName: 'Zoe', Card: 'QX-77', Address: 'Harbour 1 Vudiv'},
     ...{Nationality: 'Oman', PassengerNationality: 'Oman', Issued: 'Kuwait'},
   });
 });
