@@ -104,13 +104,15 @@ it('stays payable after a refusal and a cancel on the page', async () => {
 });
 
 it('has the booking priced anew when an update without an answer is cancelled', async () => {
-  const {fare} = await openReview();
+  const {fare, flightsOf} = await openReview();
   await press('Edit: Extras on the way there');
   await press('Select baggage, Ms Noor Haddad');
   fireEvent.press(await screen.findByRole('radio', {name: '23 kg extra'}));
   const work = giveUpEarly('bookings/flights/verify');
   await press('Update');
   await waitFor(() => expect(screen.getByRole('button', {name: 'Cancel'})).toBeEnabled());
+  // If the fare has ended, another one keeps who flies.
+  expect(flightsOf().isSearchAgainAfterUnavailable).toBe(true);
   await work.finish();
   await waitFor(() =>
     expect(sentTo('bookings/flights/verify').at(-1)?.extra_services).toHaveLength(1),

@@ -13,6 +13,7 @@ import {
   selectFlightsState,
   setBaggageSelections,
   setMealSelections,
+  setSearchAgainAfterUnavailable,
 } from '@/store/flights/flightsSlice';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 
@@ -76,6 +77,8 @@ export function useExtrasEdit({contact, order_id, isCurrent, onUpdated}: Given) 
         if (refusalOfFlight(failure)) {
           setPriceUnsure(isPriceUnsure);
         }
+        // The fare may have ended: the next one keeps who flies.
+        dispatch(setSearchAgainAfterUnavailable(true));
         tell(failure);
       },
     });
