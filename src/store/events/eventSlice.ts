@@ -28,6 +28,8 @@ export type EventState = {
   eventDetailsLoading: boolean;
   eventDetailsError: string | null;
   AvailableDates: EventDates | null;
+  /** By slug, of all events that were opened: another one may come over the purchase of tickets. */
+  ticketTypes: Partial<Record<string, number>>;
   /** The day of this event that the customer has chosen. It stays when the event is loaded again. */
   chosenDay?: Id;
   reviewModal: boolean;
@@ -48,6 +50,7 @@ const initialState: EventState = {
   eventDetailsLoading: false,
   eventDetailsError: null,
   AvailableDates: null,
+  ticketTypes: {},
   reviewModal: false,
   count_active_bookings: 0,
   newest: {},
@@ -141,6 +144,7 @@ const eventSlice = createSlice({
         state.newest.details = meta.requestId;
       })
       .addCase(getEventDetailsAction.fulfilled, (state, {payload, meta}) => {
+        state.ticketTypes[meta.arg.event_slug] = payload.header.ticket_type;
         if (state.newest.details === meta.requestId) {
           const {available_dates, slots} = payload;
           state.eventDetailsLoading = false;

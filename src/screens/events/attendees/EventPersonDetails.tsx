@@ -14,13 +14,12 @@ import {CountdownTimer} from '@/screens/events/countdown/CountdownTimer';
 import {useRefusalNotice} from '@/screens/events/countdown/useRefusalNotice';
 import {useAutoPickNearbyAddress} from '@/screens/events/delivery/useAutoPickNearbyAddress';
 import {EventDetailsCard} from '@/screens/events/pieces/EventDetailsCard';
-import {isPhysical} from '@/screens/events/pieces/eventType';
+import {areHeldPrinted} from '@/screens/events/pieces/eventType';
 import {SessionLeft} from '@/screens/events/pieces/SessionLeft';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {selectUserData} from '@/store/auth/authSlice';
 import {bookingVerifyAction} from '@/store/events/bookingVerifyAction';
 import {selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
-import {selectEventState} from '@/store/events/eventSlice';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {setMyAddressModalAction} from '@/store/modal/modalSlice';
 
@@ -106,11 +105,8 @@ export default function EventPersonDetails() {
     }
     await send({
       async request() {
-        const isDelivered = isPhysical(
-          selectEventState(readState()).selectedEvent?.header.ticket_type,
-        );
         const hasAddress = () => Boolean(readState().app.deliveryDetails?.address_id);
-        if (isDelivered && !hasAddress() && !(await pickNearbyAddress())) {
+        if (areHeldPrinted(readState()) && !hasAddress() && !(await pickNearbyAddress())) {
           return 'address' as const;
         }
         // A ticket whose answer came late may have moved those behind it.

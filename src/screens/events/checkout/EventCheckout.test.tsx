@@ -46,6 +46,8 @@ it('asks for an address with a door, and shows a new total before it is paid, an
   await act(async () => {
     bringTo(1021);
     await holdTicket(store);
+    // Another event was opened over the purchase.
+    await store.dispatch(getEventDetailsAction({event_slug: 'night-of-the-oud-4001'})).unwrap();
   });
   redraw(<EventCheckout />);
   fireEvent.press(await screen.findByRole('radio', {name: /1111/}));

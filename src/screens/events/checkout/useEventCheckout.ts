@@ -21,7 +21,7 @@ import {type Id, isSameId} from '@/records/shape';
 import {usePromoCode} from '@/screens/checkout/shared/sections/promo/usePromoCode';
 import {type Slot, useDeliveryTime} from '@/screens/checkout/shared/sections/time/useDeliveryTime';
 import {useRefusalNotice} from '@/screens/events/countdown/useRefusalNotice';
-import {isPhysical} from '@/screens/events/pieces/eventType';
+import {areHeldPrinted} from '@/screens/events/pieces/eventType';
 import {readable} from '@/screens/location/shared/addressTexts';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {mayHaveCharged} from '@/services/api/mayHaveCharged';
@@ -37,7 +37,6 @@ import {
 } from '@/store/events/eventBookingDetailsSlice';
 import {type PricedBooking, selectEventCartState} from '@/store/events/eventCartSlice';
 import {eventBookingAction} from '@/store/events/eventRequests';
-import {selectEventState} from '@/store/events/eventSlice';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {setMyAddressModalAction} from '@/store/modal/modalSlice';
 import {clearUTMParams} from '@/store/services/servicesRequests';
@@ -81,7 +80,7 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
   // Another event may be opened over this page: what it shows is what it pays for.
   const [{slot_id, isDelivered}] = useState(() => ({
     slot_id: selectEventBookingState(readState()).slot_id,
-    isDelivered: isPhysical(selectEventState(readState()).selectedEvent?.header.ticket_type),
+    isDelivered: areHeldPrinted(readState()),
   }));
   const address = useAppSelector(state => state.app.deliveryDetails);
   useFocusEffect(useCallback(() => dispatch(followEditedAddress()), [dispatch]));
