@@ -20,6 +20,7 @@ import AnalyticService from '@/services/analytics/AnalyticService';
 import {selectUserData} from '@/store/auth/authSlice';
 import {bookingVerifyAction} from '@/store/events/bookingVerifyAction';
 import {selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
+import {getbookingDetailsAction} from '@/store/events/eventRequests';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {setMyAddressModalAction} from '@/store/modal/modalSlice';
 
@@ -41,7 +42,7 @@ export default function EventPersonDetails() {
   const {params} = useRoute<RouteProp<EventsParams, 'EventPersonDetails'>>();
   const slot_name = params?.slot_name ?? '';
   const user = useAppSelector(selectUserData);
-  const {event, eventSession, ticketsReserved} = useAppSelector(selectEventBookingState);
+  const {event, slot_id, eventSession, ticketsReserved} = useAppSelector(selectEventBookingState);
   const [opened] = useState(event);
   const [attendees, setAttendees] = useState<(Attendee | undefined)[]>([]);
   const [showValidation, setShowValidation] = useState(false);
@@ -86,10 +87,11 @@ export default function EventPersonDetails() {
   };
 
   async function handleContinue() {
-    if (!eventSession || !event) {
+    if (!eventSession || !event || slot_id === null) {
       return;
     }
     const {session_id} = eventSession;
+    const {event_slug} = event;
     AnalyticService.recordEvent('ticket_event_cart_continue_clicked', null, {
       'Screen Name': 'Event Cart',
       ticket_event_session_id: session_id,
@@ -117,7 +119,11 @@ export default function EventPersonDetails() {
         }));
         return dispatch(bookingVerifyAction({session_id, attendee_details})).unwrap();
       },
-      onFailed: tellRefusal,
+      async onFailed(message, refusal) {
+        tellRefusal(message, refusal);
+        // Another phone of the customer may have changed the tickets: then others have to be named.
+        await dispatch(getbookingDetailsAction({event_slug, slot_id}));
+      },
       onDone(outcome) {
         if (outcome === 'address') {
           dispatch(

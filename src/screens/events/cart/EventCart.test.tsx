@@ -6,9 +6,12 @@ import {View} from 'react-native';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 
+import {ticketReserve} from '@/records/routes/events';
 import EventPersonDetails from '@/screens/events/attendees/EventPersonDetails';
 import {openSession} from '@/screens/events/details/openSession';
+import {ask} from '@/services/api/ask';
 import {updateUserData} from '@/store/auth/authSlice';
+import {selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
 import {selectEventCartState} from '@/store/events/eventCartSlice';
 import {getEventDetailsAction, searchEventsAction} from '@/store/events/eventRequests';
 
@@ -62,4 +65,13 @@ it('goes on once every ticket has its answer, and every attendee as corrected ha
     {full_name: 'Sara Haddad'},
     {full_name: 'Omar Haddad'},
   ]);
+
+  // Another phone of hers takes one more.
+  const {tickets, eventSession} = selectEventBookingState(store.getState());
+  const {session_id} = eventSession!;
+  const ticket_id = tickets[0]!.items[1]!.id;
+  const press = {slot_id, ticket_id, session_id, person_data: {}};
+  await ask(ticketReserve, {...press, quantity: 1, qty: 1});
+  goOn();
+  await waitFor(() => expect(screen.getAllByRole('button', {name: "It's me"})).toHaveLength(3));
 });
