@@ -27,7 +27,7 @@ async function open() {
   return app;
 }
 
-it('shows the offers as they come, and keeps what was unticked when one changes', async () => {
+it('shows the offers as they come, and keeps the choice when they change or change places', async () => {
   runClock(world, false);
   ordersIn(world)[ERRAND]!.placed_at = world.clock.stopped_at!;
   await open();
@@ -41,10 +41,14 @@ it('shows the offers as they come, and keeps what was unticked when one changes'
   await pressFirst(/Sliced Bread/, 'checkbox');
   expect(bread()).not.toBeChecked();
 
-  errandsIn(world)[ERRAND]!.purchase!.quotations[0]!.delivery_charge = 77;
+  // Only the first offer has the birthday card.
+  const {quotations} = errandsIn(world)[ERRAND]!.purchase!;
+  quotations[0]!.delivery_charge = 77;
+  quotations.reverse();
   await wait(35);
   await screen.findByText('QAR 77');
-  expect(bread()).not.toBeChecked();
+  expect(screen.getAllByRole('checkbox', {name: /Sliced Bread/}).at(-1)).not.toBeChecked();
+  expect(screen.getByRole('checkbox', {name: /birthday/})).toBeChecked();
 });
 
 it('opens the checkout of the chosen items, and none of an empty choice', async () => {

@@ -12,6 +12,12 @@ import {quotationTotal} from './quotationTotal';
 export function useSelection(quotation: ServiceQuotation, selected: ServiceQuotation) {
   const [decided, setDecided] = useState<Record<Id, boolean>>({});
   const isPreselected = (wanted: Id) => selected.items.some(({id}) => isSameId(id, wanted));
+  // What an offer begins with stays too: another one may take the first place later.
+  const unseen = quotation.items.filter(({id}) => decided[id] === undefined);
+  if (unseen.length > 0) {
+    const begun = Object.fromEntries(unseen.map(({id}) => [id, isPreselected(id)]));
+    setDecided({...decided, ...begun});
+  }
   const isChosen = (id: Id) => decided[id] ?? isPreselected(id);
   const chosen = quotation.items.map(({id}) => id).filter(isChosen);
   const toggleItemSelection = (id: Id) => setDecided({...decided, [id]: !isChosen(id)});
