@@ -274,6 +274,8 @@ export type ErrandCheckoutParams =
   | {
       passRespanceData: ErrandVerifyData;
       isPickUpAddress: true;
+      /** The form that it comes from. */
+      form_id: string;
       verify_params: PickAndDropRequest;
       pickup_name: string;
       pickup_mobile_number: string;

@@ -11,6 +11,13 @@ import {
   ScheduleOrderTimingListForCalenderAction,
 } from './placingRequests';
 
+/** What the customer has written at an errand's checkout: a note, and for whom it is. */
+export type ErrandNotes = {
+  comment?: string;
+  card?: {From: string; To: string; CardMessage: string; mobile: string; hidesSender?: boolean};
+  isGift?: boolean;
+};
+
 /** The errand that is being paid for. What the payment itself chooses and holds is the engine's. */
 export type OrderPlacingServicesState = ChosenTime & {
   /** The screen whose errand this is. */
@@ -23,6 +30,8 @@ export type OrderPlacingServicesState = ChosenTime & {
   isLoading: boolean;
   isScheduleOrder: boolean;
   ScheduleDateAndTimeList: DeliveryDay[];
+  /** Outlive the checkout, for the next visit to that of the same errand. */
+  notes: ErrandNotes & {about: string};
 };
 type State = OrderPlacingServicesState;
 
@@ -36,6 +45,7 @@ const initialState: State = {
   ScheduleChoosenDate: '',
   ScheduleChoosenTime: '',
   reorder_date_time_to_send: '',
+  notes: {about: ''},
 };
 
 const orderPlacingServicesSlice = createSlice({
@@ -44,10 +54,11 @@ const orderPlacingServicesSlice = createSlice({
   reducers: {
     /** With the reply that the errand's page has handed on; without one the checkout asks itself. */
     openCheckout: (
-      _,
+      {notes},
       {payload: {id, data}}: PayloadAction<{id: string; data?: ErrandVerifyData}>,
     ) => ({
       ...initialState,
+      notes,
       openedBy: id,
       initaldata: data ?? null,
       isLoading: data === undefined,
@@ -56,6 +67,9 @@ const orderPlacingServicesSlice = createSlice({
     responseOperation(state, {payload}: PayloadAction<{data: ErrandVerifyData; code?: string}>) {
       state.initaldata = payload.data;
       state.coupon_applied = Boolean(payload.code);
+    },
+    keepNotes(state, {payload}: PayloadAction<State['notes']>) {
+      state.notes = {...(state.notes.about === payload.about && state.notes), ...payload};
     },
     changeLoadingStatus(state, {payload}: PayloadAction<boolean>) {
       state.isLoading = payload;
@@ -94,6 +108,7 @@ const orderPlacingServicesSlice = createSlice({
 export const {
   openCheckout,
   responseOperation,
+  keepNotes,
   changeLoadingStatus,
   updateSheduledOrderStatus,
   updateSheduledOrderProperties,

@@ -30,6 +30,12 @@ function errandIn(params: ErrandCheckoutParams): ErrandToPay {
   return {kind: 'purchase', order_id: Number(order_id), selected_quotation};
 }
 
+/** A parcel is known by its form, as long as its note there stays the same. */
+const subjectOf = (params: ErrandCheckoutParams) =>
+  params.isPickUpAddress
+    ? `parcel ${params.form_id} ${params.verify_params.comment}`
+    : `errand ${params.order_id}`;
+
 /** Pays for an errand: a parcel, or one shop's quotation for a purchase. */
 export default function PlaceOrderServices() {
   const {params} = useRoute<RouteProp<PrivateParams, 'PlaceOrderServices'>>();
@@ -42,12 +48,12 @@ export default function PlaceOrderServices() {
     unused.current = undefined;
     dispatch(openCheckout({id, data}));
   });
-  return isOwner ? <ErrandCheckoutPage errand={errand} /> : null;
+  return isOwner ? <ErrandCheckoutPage errand={errand} about={subjectOf(params)} /> : null;
 }
 
-function ErrandCheckoutPage({errand}: {errand: ErrandToPay}) {
+function ErrandCheckoutPage({errand, about}: {errand: ErrandToPay; about: string}) {
   const text = useText();
-  const checkout = useErrandCheckout(errand);
+  const checkout = useErrandCheckout(errand, about);
   const {reply, isLoading, payment, promo} = checkout;
   const payLabel = reply?.payment_status.isCharity ? text('PLACE_ORDER_FOR_CHARITY') : undefined;
   return (

@@ -164,6 +164,31 @@ it('prices its errand anew after another checkout', async () => {
   expect(orderTotal(placed())).toBe(total);
 });
 
+it('keeps the note and the recipient for the next visit', async () => {
+  const {store} = await openErrand('purchase');
+  const write = async (label: string, written: string) =>
+    fireEvent.changeText(await screen.findByLabelText(label), written);
+  await press(/^Add a note/);
+  await write('Add your comment', 'Blue door');
+  await press('Submit');
+  await press('Someone else', 'radio');
+  await write('Your name', 'Omar');
+  await write('Recipient’s name', 'Lina');
+  await write('Recipient’s mobile number', '55000151');
+  await press('Save');
+
+  act(() => void store.dispatch(openCheckout({id: 'another errand'})));
+  await press(/1111/, 'radio');
+  await pay();
+  await opened();
+  expect(sentTo('request/bd/pay').at(-1)).toMatchObject({
+    comment: 'Blue door',
+    For_Others: true,
+    Others_Mobile_Number: '55000151',
+    card_message: {From: 'Omar', To: 'Lina'},
+  });
+});
+
 it('records an order that is paid on the page once, and nobody’s name', async () => {
   const {placed, total} = await openErrand('parcel');
   const record = jest.spyOn(AnalyticService, 'recordEvent');

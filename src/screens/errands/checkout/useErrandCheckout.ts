@@ -13,6 +13,7 @@ import {useAppSelector} from '@/store/hooks';
 import {selectErrandPlacing} from '@/store/orderPlacingServices/orderPlacingServicesSlice';
 import type {ErrandToPay} from '@/store/orderPlacingServices/placingRequests';
 
+import {useErrandNotes} from './useErrandNotes';
 import {useErrandPlacing} from './useErrandPlacing';
 import {useErrandTime} from './useErrandTime';
 import {useVerifiedErrand} from './useVerifiedErrand';
@@ -21,8 +22,11 @@ const NO_CARD = {From: '', To: '', CardMessage: ''};
 
 export type ErrandCheckout = ReturnType<typeof useErrandCheckout>;
 
-/** An errand's checkout as a host of the payment engine, with the state of its sections. */
-export function useErrandCheckout(errand: ErrandToPay) {
+/**
+ * An errand's checkout as a host of the payment engine, with the state of its sections. `about` tells
+ * whether another visit is to the same errand.
+ */
+export function useErrandCheckout(errand: ErrandToPay, about: string) {
   const text = useText();
   const notice = useNotice();
   const {initaldata: reply, isLoading} = useAppSelector(selectErrandPlacing);
@@ -30,17 +34,25 @@ export function useErrandCheckout(errand: ErrandToPay) {
   const tip = useTip(reply?.tipping ?? null);
   const {promo, refresh, reprice, isOutdated} = useVerifiedErrand(errand, tip.tip_amount);
   const schedule = useErrandTime();
-  const [comment, setComment] = useState(errand.kind === 'parcel' ? errand.request.comment : '');
-  const [card, setCard] = useState({
+  const {kept, keep} = useErrandNotes(about);
+  const {comment = errand.kind === 'parcel' ? errand.request.comment : ''} = kept;
+  const [noCard] = useState({
     From: '',
     To: '',
     CardMessage: '',
     // Alone, a number from before makes no gift of it.
     mobile: reply?.For_Others ? reply.Others_Mobile_Number : '',
   });
+  const {card = noCard} = kept;
   const [tries, setTries] = useState(0);
   // A parcel has its recipient.
-  const gift = useGift({isOffered: errand.kind === 'purchase', card, onChange: setCard});
+  const gift = useGift({
+    isOffered: errand.kind === 'purchase',
+    wasGift: kept.isGift,
+    onChoose: isGift => keep({isGift}),
+    card,
+    onChange: changed => keep({card: changed}),
+  });
 
   const placing = useErrandPlacing(errand, reprice, ({means}) => {
     const isCash = means === Means.CASH;
@@ -97,7 +109,7 @@ export function useErrandCheckout(errand: ErrandToPay) {
     promo,
     schedule,
     comment,
-    setComment,
+    setComment: (written: string) => keep({comment: written}),
     gift,
     tip,
     payment,

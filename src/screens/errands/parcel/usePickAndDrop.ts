@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useId, useRef, useState} from 'react';
 
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
@@ -47,6 +47,7 @@ export function usePickAndDrop() {
   const {pickUp, dropOff, choose} = useParcelEnds();
   const isReady = useAppSelector(state => state.app.pickAndDrop.isReadyToCheckout);
   const mobileDigits = useAppSelector(selectMobileDigits);
+  const form_id = useId();
   const [form, setForm] = useState<ParcelForm>(pickAndDropStates);
   const [start_validation, setStartValidation] = useState(false);
   const [quote, setQuote] = useState<ErrandQuote>();
@@ -151,6 +152,7 @@ export function usePickAndDrop() {
         go('Private', 'PlaceOrderServices', {
           passRespanceData: data,
           isPickUpAddress: true,
+          form_id,
           verify_params: request,
           pickup_name: form.pickup_name,
           pickup_mobile_number: form.pickup_mobile_number,
