@@ -110,4 +110,10 @@ it('knows a list that has reached the shops though their answer was lost', async
   await waitFor(() => expect(asked).toHaveLength(1));
   expect(asked[0]?.payload).toMatchObject({params: {screen: 'RequestSuccessPage'}});
   expect(alert).not.toHaveBeenCalled();
+
+  // The same list once more, which does not get there.
+  faultsIn(getWorld('default')).push({path: PATH, answer: 'none'});
+  await press('Ask for offers');
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+  expect(asked).toHaveLength(1);
 });

@@ -59,6 +59,7 @@ export function useShoppingRequest(items: ListItem[], comment: string) {
       return;
     }
     dispatch(saveData({items, comment}));
+    const before = readState().orders.ordeListHome;
     void send({
       request: async () => {
         // Another address may have been chosen just now, or this one edited since.
@@ -77,7 +78,8 @@ export function useShoppingRequest(items: ListItem[], comment: string) {
           .unwrap()
           .catch(async (error: unknown) => {
             const isUnknown = !isCancelled(error) && !isCertainRefusal(error);
-            const id = isUnknown && (await dispatch(findSentList(items)).catch(() => undefined));
+            const id =
+              isUnknown && (await dispatch(findSentList(items, before)).catch(() => undefined));
             if (!id) {
               throw error;
             }
