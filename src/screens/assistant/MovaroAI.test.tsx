@@ -86,7 +86,7 @@ it('asks in a new conversation when the server has forgotten the old one', async
   await screen.findByText(/You are welcome/);
 });
 
-it('asks in a new conversation when orders go to another place', async () => {
+it('asks in a new conversation when orders go to another place, but not for a few steps', async () => {
   const {store} = renderOnScreen(<MovaroAI />, {customer: 102});
   await ask('hello');
   await screen.findByRole('button', {name: 'Good answer'});
@@ -96,6 +96,10 @@ it('asks in a new conversation when orders go to another place', async () => {
   await ask('thanks');
   await screen.findByText(/You are welcome/);
   expect(Object.values(conversationsIn(world))).toMatchObject([{place: home}]);
+  await screen.findByRole('button', {name: 'Good answer'});
+  act(() => void store.dispatch(setDeliveryDeatilsAction({...home, latitude: 25.3871})));
+  await ask('hello again');
+  expect(screen.getByText('thanks')).toBeOnTheScreen();
 });
 
 it('offers another try for a question without an answer', async () => {
