@@ -140,8 +140,19 @@ it('begins anew where a ride has brought the customer', async () => {
   await waitFor(() => expect(ride().pickUpAddress?.lat).toBe(25.31));
 });
 
+const listen = jest.spyOn(AppState, 'addEventListener');
+/** With the phone somewhere else. */
+async function comeBackAfterAnHour(position: typeof mockPhone) {
+  mockPhone = position;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+  for (const state of ['background', 'active'] as const) {
+    AppState.currentState = state;
+    await act(async () => listen.mock.calls.forEach(([, onChange]) => onChange(state)));
+  }
+  clock.mockRestore();
+}
+
 it('rides from where the customer is after an hour away, to the place that they were typing', async () => {
-  const listen = jest.spyOn(AppState, 'addEventListener');
   mockPhone = {latitude: 25.3, longitude: 51.4};
   const {ride} = open();
   await waitFor(() => expect(ride().pickUpAddress?.lat).toBe(25.3));
@@ -151,22 +162,28 @@ it('rides from where the customer is after an hour away, to the place that they 
   fireEvent.changeText(to, 'Airport');
 
   const found = deferred<Point>();
-  mockPhone = found.promise;
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
-  for (const state of ['background', 'active'] as const) {
-    AppState.currentState = state;
-    await act(async () => listen.mock.calls.forEach(([, onChange]) => onChange(state)));
-  }
+  await comeBackAfterAnHour(found.promise);
   fireEvent.press(await screen.findByRole('button', {name: /^Airport/}));
   await waitFor(() => expect(ride().dropAddress?.title).toMatch(/^Airport/));
   expect(ride()).toMatchObject({step: RideStep.places, pickUpAddress: null});
   found.resolve({latitude: 25.31, longitude: 51.45});
   await vehicle(/^Go/);
   expect(sentTo(ESTIMATE)).toMatchObject([{pickup_location: {lat: 25.31, lng: 51.45}}]);
-  clock.mockRestore();
 });
 
-it('takes a found pick-up also when the next field is touched before it is looked up', async () => {
+it('finds the customer anew when they had emptied the pick-up and chosen their location', async () => {
+  mockPhone = {latitude: 25.3, longitude: 51.4};
+  const {ride} = open();
+  fireEvent.press(await screen.findByText('Where to?'));
+  fireEvent(await screen.findByDisplayValue('My current location'), 'focus');
+  press(/^Clear/);
+  fireEvent.press(await screen.findByRole('button', {name: /^My current location/}));
+  await comeBackAfterAnHour({latitude: 25.31, longitude: 51.45});
+  await waitFor(() => expect(ride().pickUpAddress?.lat).toBe(25.31));
+});
+
+/** A pick-up has been chosen, and its point is still on the way. */
+async function lookUpOldSouq() {
   const {ride} = open();
   fireEvent.press(await screen.findByText('Where to?'));
   const from = await screen.findByLabelText('Current Location');
@@ -177,6 +194,11 @@ it('takes a found pick-up also when the next field is touched before it is looke
   const answer = holdAnswer(DETAILS, axios);
   fireEvent.press(found);
   await answer.isAnswered();
+  return {ride, from, to, answer};
+}
+
+it('takes a found pick-up also when the next field is touched before it is looked up', async () => {
+  const {ride, from, to, answer} = await lookUpOldSouq();
   fireEvent(to, 'focus');
   fireEvent.changeText(to, 'Air');
   await answer.release();

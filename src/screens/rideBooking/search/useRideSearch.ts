@@ -36,6 +36,10 @@ export function useRideSearch() {
   const [typed, setTyped] = useState<Typed | null>(null);
   const [answer, setAnswer] = useState(NO_ANSWER);
   const isEditing = typed !== null && typed.held === placeIn(booking, typed.field);
+  if (typed && !isEditing) {
+    // For good: the chosen place may be emptied later by itself.
+    setTyped(null);
+  }
   const query = isEditing ? queryOf(typed.text ?? '') : '';
 
   useEffect(() => {
