@@ -207,6 +207,27 @@ it('takes a found pick-up also when the next field is touched before it is looke
   expect(ride()).toMatchObject({dropAddress: null, focusedField: 'DROP'});
 });
 
+it('leaves whoever sets the drop-off on the map there when the pick-up has been looked up', async () => {
+  const {ride, to, answer} = await lookUpOldSouq();
+  fireEvent(to, 'focus');
+  fireEvent.press(await screen.findByRole('button', {name: /^Set location on/}));
+  await answer.release();
+  expect(ride()).toMatchObject({
+    step: RideStep.map,
+    showDropOffAddressModal: true,
+    pickUpAddress: {title: expect.stringMatching(/^Old Souq/)},
+  });
+});
+
+it('starts at the current location when that was chosen after a place that is looked up', async () => {
+  mockPhone = {latitude: 25.3, longitude: 51.4};
+  const {ride, from, answer} = await lookUpOldSouq();
+  fireEvent.changeText(from, '');
+  fireEvent.press(await screen.findByRole('button', {name: /^My current location/}));
+  await answer.release();
+  expect(ride().pickUpAddress?.lat).toBe(25.3);
+});
+
 it('rides to the place that was chosen last, though another one is looked up longer', async () => {
   mockPhone = {latitude: 25.3, longitude: 51.4};
   const {ride} = open();

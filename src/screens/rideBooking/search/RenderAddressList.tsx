@@ -28,6 +28,7 @@ import {hp} from '@/utils/sizing';
 
 import type {ListedPlace} from './addressLists';
 import {fetchPlaceDetails} from './GooglePlaces';
+import type {RideField} from './useRideSearch';
 
 const ICONS = {...PLACE_ICONS, here: PersonPinIcon, found: PersonPinIcon};
 
@@ -37,6 +38,9 @@ type Props = {
   /** With the ways to the map and to the saved places. */
   showDefault?: boolean;
 };
+
+/** The latest tap for each field, in whichever list: one that is still looked up gives way to it. */
+const tapped: Partial<Record<RideField, ListedPlace>> = {};
 
 /** Places to choose from. A tap fills the field that is in focus. */
 export function RenderAddressList({data = [], title, showDefault = true}: Props) {
@@ -57,8 +61,10 @@ export function RenderAddressList({data = [], title, showDefault = true}: Props)
     const {pickUpAddress, dropAddress} = selectRideBooking(readState());
     return focusedField === 'PICK' ? pickUpAddress : dropAddress;
   };
-  async function onSuggestionSelection({address, description, kind}: ListedPlace) {
+  async function onSuggestionSelection(place: ListedPlace) {
+    const {address, description, kind} = place;
     Keyboard.dismiss();
+    tapped[focusedField] = place;
     const held = placeNow();
     let chosen = 'place_id' in address ? null : address;
     if ('place_id' in address) {
@@ -68,10 +74,12 @@ export function RenderAddressList({data = [], title, showDefault = true}: Props)
       chosen = point && foundAddress(description, point);
     }
     // Whoever has gone on to the other field still means this place; whoever types on in its own does not.
-    const hasGoneOn = selectRideBooking(readState()).focusedField !== focusedField;
+    const now = selectRideBooking(readState());
+    const hasGoneOn = now.focusedField !== focusedField;
     // Nor does whoever has chosen another place for it meanwhile. A position is no choice.
     const isReplaced =
-      placeNow() !== held && (focusedField === 'DROP' || isPickUpChosen(readState()));
+      tapped[focusedField] !== place ||
+      (placeNow() !== held && (focusedField === 'DROP' || isPickUpChosen(readState())));
     if (!(hasGoneOn ? isOnPage() && !isReplaced : isListed())) {
       return;
     }
@@ -86,11 +94,15 @@ export function RenderAddressList({data = [], title, showDefault = true}: Props)
     });
     const fillOwn = focusedField === 'PICK' ? setPickUpAddress : setDropAddress;
     dispatch((hasGoneOn ? fillOwn : setPickUpAndDropAddress)(chosen));
+    if (now.showPickUpAddressModal || now.showDropOffAddressModal) {
+      // Whoever is setting the other place on the map stays there.
+      openMap(now.focusedField);
+    }
   }
-  function onHandleSelectOnMap() {
+  function openMap(field: RideField) {
     dispatch(selectStep(RideStep.map));
     dispatch(setCurrentSnap(0));
-    const show = focusedField === 'PICK' ? setShowPickUpAddressModel : setShowDropOffAddressModal;
+    const show = field === 'PICK' ? setShowPickUpAddressModel : setShowDropOffAddressModal;
     dispatch(show(true));
   }
 
@@ -99,7 +111,7 @@ export function RenderAddressList({data = [], title, showDefault = true}: Props)
       key: 'map',
       icon: 'map-pin-line',
       label: text('set_location_on_map', 'Set location on the map'),
-      onPress: onHandleSelectOnMap,
+      onPress: () => openMap(focusedField),
     },
     {
       key: 'saved',
