@@ -89,14 +89,17 @@ it('sends what has never left, also when a long past comes first', () => {
   expect(line.asked).toEqual(['new', 'newer']);
 });
 
-it('waits once more for an answer that may be lost before the question is asked again', () => {
+it.each([
+  ['nothing', []],
+  ['a working note', [{id: 'note', type: 'loading', content: 'I am looking'}]],
+])('waits once more for an answer of which %s has come, before it asks again', (_, come) => {
   const line = openLine();
   line.open();
   line.sendTextMessage('add one');
   line.tell([user('add one')]);
   expect(line.sendUnheard()).toBe(true);
   expect(line.onServerError).not.toHaveBeenCalled();
-  line.tell([user('add one')], 'response.done');
+  line.tell([user('add one'), ...come], 'response.done');
   expect(line.onServerError).toHaveBeenCalledTimes(1);
   expect(line.sendUnheard()).toBe(false);
   expect(line.asked).toEqual(['add one']);

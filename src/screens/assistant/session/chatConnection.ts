@@ -262,8 +262,9 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
           isAnswered: unheard.length === 0 && news.reason === 'response.done',
           agentName: news.agent_name || state.agentName,
         });
-        const isLeftOpen = news.reason === 'response.done' && news.inputs.at(-1)?.role === 'user';
-        if (wasAwaitedAgain && isLeftOpen) {
+        const last = news.inputs.at(-1);
+        const isLeftOpen = last !== undefined && (last.role === 'user' || isWorkingNote(last));
+        if (wasAwaitedAgain && news.reason === 'response.done' && isLeftOpen) {
           callbacks.onServerError?.(frame, state.history);
         }
       }
