@@ -22,12 +22,12 @@ const SECOND_CODE = new RegExp(`^(00)?${HOME_PHONE_COUNTRY.callingCode}(?=\\d{${
 
 export const shownPhone = (phone: string) => (phone ? `${CODE} ${phone}` : CODE);
 
-/** The digits after the country's code. A change that damages the code is none. */
+/** The digits after the country's code. A change that damages the code is none, nor is a digit too many. */
 export function readPhone(shown: string, before: string): string {
   const entry = latinDigits(shown);
-  return entry.startsWith(CODE)
-    ? digitsOf(entry.slice(CODE.length)).replace(SECOND_CODE, '').slice(0, DIGITS)
-    : before;
+  const digits = digitsOf(entry.slice(CODE.length)).replace(SECOND_CODE, '');
+  const isFull = before.length === DIGITS && digits.length > DIGITS;
+  return entry.startsWith(CODE) && !isFull ? digits.slice(0, DIGITS) : before;
 }
 
 export const nameOf = ({firstName, lastName}: DeviceContact) =>
