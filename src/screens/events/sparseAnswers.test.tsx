@@ -27,8 +27,8 @@ const answers = (price: object, check: object) => ({
   '/orders': {active_events: {}},
 });
 
-/** From the tickets of a session to the press on Pay. */
-async function payForTicket(total: string) {
+/** From the tickets of a session to the one who comes. */
+async function holdTicket(total: string) {
   const {store, redraw} = renderOnScreen(<View />, {customer: 102});
   const own = {customer_name: 'Sara Haddad', email: 'sara@example.com', mobile_number: '55000102'};
   await act(async () => {
@@ -49,7 +49,15 @@ async function payForTicket(total: string) {
 
   redraw(<EventPersonDetails />);
   fireEvent.press(await screen.findByRole('button', {name: "It's me"}));
-  fireEvent.press(screen.getByRole('button', {name: 'Continue'}));
+  return {store, redraw};
+}
+
+const goOn = () => fireEvent.press(screen.getByRole('button', {name: 'Continue'}));
+
+/** And on to the press on Pay. */
+async function payForTicket(total: string) {
+  const {store, redraw} = await holdTicket(total);
+  goOn();
   await waitFor(() =>
     expect(selectEventCartState(store.getState()).bookingVerifyData).toBeTruthy(),
   );
@@ -86,6 +94,17 @@ it.each([
     attendee_details: [{ticket_id: 'T-1'}],
   });
   expect(sentTo('/book')).toMatchObject([{session_id: 'V-9'}]);
+  stop();
+});
+
+it('keeps the tickets after a refusal, though the list does not say that they are held', async () => {
+  const {sentTo, stop} = answerWith({...PRICED, '/verify': {message_en: 'Not this name'}});
+  const {store} = await holdTicket('1,200.50');
+  goOn();
+  await waitFor(() => expect(sentTo('/tickets')).toHaveLength(2));
+  await act(() => new Promise(setImmediate));
+  expect(selectEventBookingState(store.getState()).ticketsReserved).toHaveLength(1);
+  expect(screen.getByDisplayValue('Sara Haddad')).toBeTruthy();
   stop();
 });
 

@@ -9,6 +9,7 @@ import {roundToCents} from '@/utils/price/cents';
 import {
   cancelReservationAction,
   getbookingDetailsAction,
+  recountTicketsAction,
   reserveSingleTicketAction,
 } from './eventRequests';
 
@@ -111,6 +112,19 @@ const eventBookingDetailsSlice = createSlice({
       .addCase(getbookingDetailsAction.rejected, (state, {error}) => {
         state.loading = false;
         state.error = error.message || 'Failed to fetch event booking details';
+      })
+
+      .addCase(recountTicketsAction.fulfilled, (state, {payload, meta}) => {
+        const {tickets, addons} = payload;
+        const ticketsReserved = heldIn(payload);
+        // A list need not say what is held, and another session may have been opened since.
+        if (
+          ticketsReserved.length > 0 &&
+          state.eventSession &&
+          state.slot_id === meta.arg.slot_id
+        ) {
+          Object.assign(state, {tickets, addons, ticketsReserved});
+        }
       })
 
       .addCase(reserveSingleTicketAction.pending, state => {

@@ -75,6 +75,12 @@ export const getbookingDetailsAction = createRouteAction(
   eventTicketsOnSale,
   PRESS,
 );
+/** The same list, while the customer is buying: another phone may have changed what is held. */
+export const recountTicketsAction = createRouteAction(
+  'eventBookingDetails/recount',
+  eventTicketsOnSale,
+  PRESS,
+);
 export const reserveSingleTicketAction = createRouteAction(
   'eventBookingDetails/reserve',
   ticketReserve,

@@ -20,7 +20,7 @@ import AnalyticService from '@/services/analytics/AnalyticService';
 import {selectUserData} from '@/store/auth/authSlice';
 import {bookingVerifyAction} from '@/store/events/bookingVerifyAction';
 import {selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
-import {getbookingDetailsAction} from '@/store/events/eventRequests';
+import {recountTicketsAction} from '@/store/events/eventRequests';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {setMyAddressModalAction} from '@/store/modal/modalSlice';
 
@@ -122,7 +122,7 @@ export default function EventPersonDetails() {
       async onFailed(message, refusal) {
         tellRefusal(message, refusal);
         // Another phone of the customer may have changed the tickets: then others have to be named.
-        await dispatch(getbookingDetailsAction({event_slug, slot_id}));
+        await dispatch(recountTicketsAction({event_slug, slot_id}));
       },
       onDone(outcome) {
         if (outcome === 'address') {
