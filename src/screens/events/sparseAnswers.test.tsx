@@ -6,14 +6,17 @@ import {answerWith} from '@test/answerWith';
 import type {PageView} from '@test/paying';
 import {renderOnScreen} from '@test/renderOnScreen';
 
+import {TicketType} from '@/records/event';
 import {updateUserData} from '@/store/auth/authSlice';
 import {selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
 import {selectEventCartState} from '@/store/events/eventCartSlice';
+import {getEventDetailsAction} from '@/store/events/eventRequests';
 
 import EventPersonDetails from './attendees/EventPersonDetails';
 import EventCart from './cart/EventCart';
 import EventCheckout from './checkout/EventCheckout';
 import {openSession} from './details/openSession';
+import {areHeldPrinted} from './pieces/eventType';
 
 const TICKET = {id: 'T-1', max_limit: 2};
 const EVENT = {event_slug: 'gala', slot_id: 'S-1'};
@@ -105,6 +108,20 @@ it('keeps the tickets after a refusal, though the list does not say that they ar
   await act(() => new Promise(setImmediate));
   expect(selectEventBookingState(store.getState()).ticketsReserved).toHaveLength(1);
   expect(screen.getByDisplayValue('Sara Haddad')).toBeTruthy();
+  stop();
+});
+
+it('takes tickets of no known type for electronic ones, whatever event was opened over them', async () => {
+  const header: {ticket_type?: number} = {};
+  const {stop} = answerWith({...PRICED, '/details': {header}});
+  const {store} = renderOnScreen(<View />, {customer: 102});
+  await act(async () => {
+    await store.dispatch(getEventDetailsAction(EVENT)).unwrap();
+    await store.dispatch(openSession(EVENT));
+    header.ticket_type = TicketType.DELIVERED;
+    await store.dispatch(getEventDetailsAction({event_slug: 'fair'})).unwrap();
+  });
+  expect(areHeldPrinted(store.getState())).toBe(false);
   stop();
 });
 

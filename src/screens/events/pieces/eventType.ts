@@ -9,7 +9,7 @@ export const isPhysical = (type?: number) => type === TicketType.DELIVERED;
 export function areHeldPrinted(state: object) {
   const {ticketTypes, selectedEvent} = selectEventState(state);
   const slug = selectEventBookingState(state).event?.event_slug ?? '';
-  return isPhysical(ticketTypes[slug] ?? selectedEvent?.header.ticket_type);
+  return isPhysical(slug in ticketTypes ? ticketTypes[slug] : selectedEvent?.header.ticket_type);
 }
 
 export const isMatch = (type?: number) =>
