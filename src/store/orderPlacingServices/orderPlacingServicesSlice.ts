@@ -71,6 +71,12 @@ const orderPlacingServicesSlice = createSlice({
     keepNotes(state, {payload}: PayloadAction<State['notes']>) {
       state.notes = {...(state.notes.about === payload.about && state.notes), ...payload};
     },
+    /** Once that errand is paid: the next parcel may be written in the same form. */
+    forgetNotes(state, {payload: about}: PayloadAction<string>) {
+      if (state.notes.about === about) {
+        state.notes = initialState.notes;
+      }
+    },
     changeLoadingStatus(state, {payload}: PayloadAction<boolean>) {
       state.isLoading = payload;
     },
@@ -109,6 +115,7 @@ export const {
   openCheckout,
   responseOperation,
   keepNotes,
+  forgetNotes,
   changeLoadingStatus,
   updateSheduledOrderStatus,
   updateSheduledOrderProperties,

@@ -189,6 +189,18 @@ it('keeps the note and the recipient for the next visit', async () => {
   });
 });
 
+it('leaves no note to the next parcel from the same form', async () => {
+  const {store} = await openErrand('parcel');
+  await press(/Ring twice/);
+  fireEvent.changeText(await screen.findByLabelText('Add your comment'), 'Blue door');
+  await press('Submit');
+  await press(/1111/, 'radio');
+  await pay();
+  await opened();
+  act(() => void store.dispatch(openCheckout({id: 'another errand'})));
+  await screen.findByText(/Ring twice/);
+});
+
 it('records an order that is paid on the page once, and nobody’s name', async () => {
   const {placed, total} = await openErrand('parcel');
   const record = jest.spyOn(AnalyticService, 'recordEvent');

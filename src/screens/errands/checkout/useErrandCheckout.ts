@@ -34,7 +34,7 @@ export function useErrandCheckout(errand: ErrandToPay, about: string) {
   const tip = useTip(reply?.tipping ?? null);
   const {promo, refresh, reprice, isOutdated} = useVerifiedErrand(errand, tip.tip_amount);
   const schedule = useErrandTime();
-  const {kept, keep} = useErrandNotes(about);
+  const {kept, keep, forget} = useErrandNotes(about);
   const {comment = errand.kind === 'parcel' ? errand.request.comment : ''} = kept;
   const [noCard] = useState({
     From: '',
@@ -100,6 +100,10 @@ export function useErrandCheckout(errand: ErrandToPay, about: string) {
     rules: ERRAND_RULES,
     check: CheckBeforePlaceOrder,
     ...placing,
+    onPaid(id, by) {
+      forget();
+      return placing.onPaid(id, by);
+    },
   });
 
   return {

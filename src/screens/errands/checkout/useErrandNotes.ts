@@ -1,6 +1,7 @@
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {
   type ErrandNotes,
+  forgetNotes,
   keepNotes,
   selectErrandPlacing,
 } from '@/store/orderPlacingServices/orderPlacingServicesSlice';
@@ -10,5 +11,9 @@ export function useErrandNotes(about: string) {
   const dispatch = useAppDispatch();
   const {notes} = useAppSelector(selectErrandPlacing);
   const kept: ErrandNotes = notes.about === about ? notes : {};
-  return {kept, keep: (written: ErrandNotes) => void dispatch(keepNotes({...written, about}))};
+  return {
+    kept,
+    keep: (written: ErrandNotes) => void dispatch(keepNotes({...written, about})),
+    forget: () => void dispatch(forgetNotes(about)),
+  };
 }
