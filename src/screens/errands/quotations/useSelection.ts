@@ -12,9 +12,9 @@ import {quotationTotal} from './quotationTotal';
 export function useSelection(quotation: ServiceQuotation, selected: ServiceQuotation) {
   const [decided, setDecided] = useState<Record<Id, boolean>>({});
   const isPreselected = (wanted: Id) => selected.items.some(({id}) => isSameId(id, wanted));
-  // What an offer begins with stays too: another one may take the first place later.
+  // What an offer begins with stays too, once the first one names its items: another may take that place later.
   const unseen = quotation.items.filter(({id}) => decided[id] === undefined);
-  if (unseen.length > 0) {
+  if (unseen.length > 0 && selected.items.length > 0) {
     const begun = Object.fromEntries(unseen.map(({id}) => [id, isPreselected(id)]));
     setDecided({...decided, ...begun});
   }
