@@ -119,10 +119,10 @@ export default function EventPersonDetails() {
         }));
         return dispatch(bookingVerifyAction({session_id, attendee_details})).unwrap();
       },
-      async onFailed(message, refusal) {
+      onFailed(message, refusal) {
         tellRefusal(message, refusal);
         // Another phone of the customer may have changed the tickets: then others have to be named.
-        await dispatch(recountTicketsAction({event_slug, slot_id}));
+        void dispatch(recountTicketsAction({event_slug, slot_id}));
       },
       onDone(outcome) {
         if (outcome === 'address') {
