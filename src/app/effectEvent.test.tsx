@@ -1,6 +1,8 @@
-import {render, screen} from '@testing-library/react-native';
+import {screen} from '@testing-library/react-native';
 import {forwardRef, memo} from 'react';
 import {Text} from 'react-native';
+
+import {renderOnScreen} from '@test/renderOnScreen';
 
 import {useLoad} from '@/hooks/useLoad';
 
@@ -12,8 +14,8 @@ it.each([
   ['memo', memo(({id}: {id: number}) => useShop(id))],
   ['forwardRef', forwardRef(({id}: {id: number}, _ref) => useShop(id))],
 ])('gives an effect the present values inside %s', async (_, Row) => {
-  render(<Row id={1} />);
+  const {redraw} = renderOnScreen(<Row id={1} />);
   await screen.findByText('Shop 1');
-  screen.rerender(<Row id={2} />);
+  redraw(<Row id={2} />);
   expect(await screen.findByText('Shop 2')).toBeTruthy();
 });
