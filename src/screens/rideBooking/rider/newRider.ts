@@ -1,7 +1,8 @@
+import {nationalDigits} from '@/components/form/phone/phoneNumber';
 import {parseNumber} from '@/device/contacts/parseNumber';
 import type {DeviceContact as PhoneRecord} from '@/device/contacts/types';
 import {HOME_PHONE_COUNTRY} from '@/store/app/phoneCountries';
-import {digitsOf, latinDigits} from '@/utils/digits';
+import {latinDigits} from '@/utils/digits';
 
 /** Somebody who is to ride, as typed or as the phone's address book has them. */
 export type DeviceContact = {
@@ -17,15 +18,13 @@ export const NOBODY: DeviceContact = {firstName: '', lastName: '', phone: ''};
 const CODE = `+${HOME_PHONE_COUNTRY.callingCode}`;
 const DIGITS = 8;
 
-/** What a number that is pasted behind the country's code may bring along. */
-const SECOND_CODE = new RegExp(`^(00)?${HOME_PHONE_COUNTRY.callingCode}(?=\\d{${DIGITS}}$)`);
-
 export const shownPhone = (phone: string) => (phone ? `${CODE} ${phone}` : CODE);
 
 /** The digits after the country's code. A change that damages the code is none, nor is a digit too many. */
 export function readPhone(shown: string, before: string): string {
   const entry = latinDigits(shown);
-  const digits = digitsOf(entry.slice(CODE.length)).replace(SECOND_CODE, '');
+  // A number that is pasted behind the country's code may bring its own along.
+  const digits = nationalDigits(entry.slice(CODE.length));
   const isFull = before.length === DIGITS && digits.length > DIGITS;
   return entry.startsWith(CODE) && !isFull ? digits.slice(0, DIGITS) : before;
 }

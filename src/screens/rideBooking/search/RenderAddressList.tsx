@@ -1,34 +1,18 @@
 import {CommonActions, useNavigation} from '@react-navigation/native';
-import {Fragment, useState} from 'react';
-import {Keyboard, StyleSheet, View} from 'react-native';
+import {Fragment} from 'react';
+import {StyleSheet, View} from 'react-native';
 
 import PersonPinIcon from '@/components/icons/PersonPinIcon';
 import {SectionCard} from '@/components/SectionCard';
-import {useNotice} from '@/hooks/useNotice';
-import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
-import {isPickUpChosen} from '@/screens/rideBooking/pickUpHere';
 import {PlaceLine, PlaceRow} from '@/screens/rideBooking/places/PlaceRow';
 import {PLACE_ICONS} from '@/screens/rideBooking/places/savedPlace';
-import {foundAddress} from '@/screens/rideBooking/rideAddress';
-import AnalyticService from '@/services/analytics/AnalyticService';
-import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
-import {
-  RideStep,
-  selectRideBooking,
-  selectStep,
-  setCurrentSnap,
-  setDropAddress,
-  setPickUpAddress,
-  setPickUpAndDropAddress,
-  setShowDropOffAddressModal,
-  setShowPickUpAddressModel,
-} from '@/store/rideBooking/rideBookingSlice';
+import {useAppSelector} from '@/store/hooks';
+import {selectRideBooking} from '@/store/rideBooking/rideBookingSlice';
 import {hp} from '@/utils/sizing';
 
 import type {ListedPlace} from './addressLists';
-import {fetchPlaceDetails} from './GooglePlaces';
-import type {RideField} from './useRideSearch';
+import {useSuggestionSelection} from './useSuggestionSelection';
 
 const ICONS = {...PLACE_ICONS, here: PersonPinIcon, found: PersonPinIcon};
 
@@ -39,71 +23,14 @@ type Props = {
   showDefault?: boolean;
 };
 
-/** The latest tap for each field, in whichever list: one that is still looked up gives way to it. */
-const tapped: Partial<Record<RideField, ListedPlace>> = {};
-
 /** Places to choose from. A tap fills the field that is in focus. */
 export function RenderAddressList({data = [], title, showDefault = true}: Props) {
   const text = useText();
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const notice = useNotice();
-  const readState = useReadState();
-  const isListed = usePresence();
-  const isOnPage = usePresence({isRow: true});
   const {focusedField, savedAddresses} = useAppSelector(selectRideBooking);
-  const [isLookingUp, setLookingUp] = useState(false);
+  const {onSuggestionSelection, openMap, isLookingUp} = useSuggestionSelection();
   if (data.length === 0 && !showDefault) {
     return null;
-  }
-
-  const placeNow = () => {
-    const {pickUpAddress, dropAddress} = selectRideBooking(readState());
-    return focusedField === 'PICK' ? pickUpAddress : dropAddress;
-  };
-  async function onSuggestionSelection(place: ListedPlace) {
-    const {address, description, kind} = place;
-    Keyboard.dismiss();
-    tapped[focusedField] = place;
-    const held = placeNow();
-    let chosen = 'place_id' in address ? null : address;
-    if ('place_id' in address) {
-      setLookingUp(true);
-      const point = await fetchPlaceDetails(address.place_id);
-      setLookingUp(false);
-      chosen = point && foundAddress(description, point);
-    }
-    // Whoever has gone on to the other field still means this place; whoever types on in its own does not.
-    const now = selectRideBooking(readState());
-    const hasGoneOn = now.focusedField !== focusedField;
-    // Nor does whoever has chosen another place for it meanwhile. A position is no choice.
-    const isReplaced =
-      tapped[focusedField] !== place ||
-      (placeNow() !== held && (focusedField === 'DROP' || isPickUpChosen(readState())));
-    if (!(hasGoneOn ? isOnPage() && !isReplaced : isListed())) {
-      return;
-    }
-    if (!chosen) {
-      notice(text('something_went_wrong', 'Something went wrong.'), {title: ''});
-      return;
-    }
-    const isSaved = kind === 'home' || kind === 'work' || kind === 'other';
-    AnalyticService.recordEvent('go_booking_dropoff_address_selected', null, {
-      ...(!isSaved && {lat: chosen.lat, lng: chosen.long, label: chosen.title}),
-      screen_name: 'go_dropoff_location',
-    });
-    const fillOwn = focusedField === 'PICK' ? setPickUpAddress : setDropAddress;
-    dispatch((hasGoneOn ? fillOwn : setPickUpAndDropAddress)(chosen));
-    if (now.showPickUpAddressModal || now.showDropOffAddressModal) {
-      // Whoever is setting the other place on the map stays there.
-      openMap(now.focusedField);
-    }
-  }
-  function openMap(field: RideField) {
-    dispatch(selectStep(RideStep.map));
-    dispatch(setCurrentSnap(0));
-    const show = field === 'PICK' ? setShowPickUpAddressModel : setShowDropOffAddressModal;
-    dispatch(show(true));
   }
 
   const ways = [
