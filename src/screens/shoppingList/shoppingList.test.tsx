@@ -121,19 +121,24 @@ it('saves a typed list as a new one, though another was looked at before', async
   ]);
 });
 
-it('keeps what is being typed when another line is tapped', async () => {
+it.each([
+  ['another line is tapped', () => press('Product name (e.g. Milk)')],
+  ['another line is removed', () => pressFirst('Remove')],
+  ['a photo is to be added', () => press('Upload an image')],
+])('keeps what is being typed when %s', async (_, leave) => {
   await open({vendorId: 5001});
   await press('New shopping list');
   await press('Type');
+  await enter('eggs');
   await enter('mlik');
   fireEvent.changeText(screen.getByLabelText('Product name (e.g. Milk)'), 'bread');
   await press('mlik');
   fireEvent.changeText(screen.getByLabelText('mlik'), 'milk');
-  await press('Product name (e.g. Milk)');
+  await leave();
   await press('Find Products');
   await screen.findByRole('button', {name: 'Edit, bread'});
-  expect(screen.getAllByRole('button', {name: /^Edit, /})).toHaveLength(2);
   expect(screen.getByRole('button', {name: 'Edit, milk'})).toBeTruthy();
+  expect(screen.queryByRole('button', {name: 'Edit, mlik'})).toBeNull();
 });
 
 it('searches lines that are not saved yet at the next shop', async () => {

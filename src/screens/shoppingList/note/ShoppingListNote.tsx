@@ -33,7 +33,7 @@ export default function ShoppingListNote() {
   const isPresent = usePresence();
   const paddingBottom = useBottomRoom();
   const keywords = useAppSelector(selectKeywords);
-  const {focusedKeywordIndex, setFocusedKeywordIndex} = useShoppingListContext();
+  const {focusedKeywordIndex} = useShoppingListContext();
   const {handleOnUploadImg, isProcessing} = useImageUpload();
   const {inputRef, scrollViewRef, ...note} = useShoppingListNote();
   useResizingWindow();
@@ -44,7 +44,7 @@ export default function ShoppingListNote() {
   }, [platform_id]);
 
   function addFromPhoto() {
-    setFocusedKeywordIndex(null);
+    note.selectRow(null);
     setTimeout(() => isPresent() && void handleOnUploadImg(), KEYBOARD_GONE_MS);
   }
 
@@ -87,7 +87,7 @@ export default function ShoppingListNote() {
           placeholder={example}
           placeholderTextColor="text/tertiary"
           focused={focusedKeywordIndex === FOCUSED_KEYWORD_INDEX}
-          showClearButton={note.draft !== ''}
+          showClearButton={focusedKeywordIndex === FOCUSED_KEYWORD_INDEX && note.draft !== ''}
           onSelect={() => note.selectRow(FOCUSED_KEYWORD_INDEX)}
           onClear={note.clearDraft}
         />

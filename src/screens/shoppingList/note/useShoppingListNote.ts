@@ -80,6 +80,11 @@ export function useShoppingListNote() {
   }
 
   function handleRemoveKeyword(keyword: string) {
+    if (row === keyword) {
+      clearDraft();
+    } else if (row !== FOCUSED_KEYWORD_INDEX) {
+      saveDraft({isQuiet: true});
+    }
     dispatch(deleteKeyword(keyword));
     resetFocus();
   }
