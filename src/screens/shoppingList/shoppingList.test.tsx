@@ -27,6 +27,7 @@ jest.mock('@/device/files', () => ({readBase64: async () => 'cGhvdG8='}));
 
 const world = getWorld('default');
 const LISTS = 'customer/shopping-lists';
+const PHOTO = {uri: 'file:///list.jpg', name: 'list.jpg', type: 'image/jpeg', size: 2048};
 const [BANANAS, STRAWBERRIES, MILK, EGGS] = [5001001, 5001004, 5001017, 5001018];
 
 const seeded = structuredClone(shoppingListsIn(world));
@@ -154,6 +155,28 @@ it('searches lines that are not saved yet at the next shop', async () => {
   await press('Find Products');
   await screen.findAllByRole('button', {name: /^Add to basket, .*Milk/});
   expect(sentTo('search/products').map(({vendor_id}) => vendor_id)).toEqual([5001, 5008]);
+});
+
+it('takes the lines of a photo along that are still being searched', async () => {
+  jest.mocked(askPermission).mockResolvedValue('granted');
+  jest.mocked(pickMedia).mockResolvedValueOnce(PHOTO);
+  await open({}, 101);
+  const first = holdAnswer('customer/search/products');
+  await press('Photo');
+  await press('Fresh Basket');
+  await press('Take a photo');
+  await first.isAnswered();
+  await goBack();
+  await press('Type');
+  await press('Daily Pantry');
+  await first.release();
+  for (const line of ['Milk', 'Eggs', 'Bread', 'Tomatoes', 'Chicken']) {
+    await screen.findByText(line);
+  }
+  expect(sentTo('search/products').map(({vendor_id}) => vendor_id)).toEqual([
+    5001,
+    ...Array<number>(5).fill(5008),
+  ]);
 });
 
 it('adds to a saved list at that list’s vendor, and shows it anew', async () => {
@@ -359,12 +382,11 @@ it('saves products of the last order, though the saved lists arrive meanwhile', 
 });
 
 it('searches a photo’s lines at the vendor just chosen, after tries that came to nothing', async () => {
-  const photo = {uri: 'file:///list.jpg', name: 'list.jpg', type: 'image/jpeg', size: 2048};
   jest.mocked(askPermission).mockResolvedValue('granted').mockResolvedValueOnce('blocked');
   jest
     .mocked(pickMedia)
-    .mockResolvedValueOnce({...photo, size: 3_000_000})
-    .mockResolvedValueOnce(photo);
+    .mockResolvedValueOnce({...PHOTO, size: 3_000_000})
+    .mockResolvedValueOnce(PHOTO);
   const {events} = await open({}, 101);
   faultsIn(world).push({path: 'customer/search/products', status: 500, times: 1});
   for (const outcome of ['Permission Required', 'Image is too large', 'Chicken']) {

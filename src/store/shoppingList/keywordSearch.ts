@@ -43,7 +43,7 @@ export const batchKeywordAndSearch = createRequestAction(
           return undefined;
         },
       );
-      if (!selectShoppingList(getState()).batches.includes(requestId)) {
+      if (!selectShoppingList(getState()).batches.some(({id}) => id === requestId)) {
         return;
       }
       dispatch(insertKeyword({keyword, results, hasFailed: !results}));

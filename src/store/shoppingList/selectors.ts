@@ -9,6 +9,11 @@ const field =
 
 export const selectAllResults = field('keywords');
 export const selectKeywords = createSelector(selectAllResults, all => all.map(({id}) => id));
+/** Also those of a photo that is still being searched. */
+export const selectAllLines = (state: object) => [
+  ...selectKeywords(state),
+  ...selectShoppingList(state).batches.flatMap(({lines}) => lines),
+];
 export const selectTotalKeywords = (state: object) => selectAllResults(state).length;
 export const selectIsSearching = (state: object) => selectShoppingList(state).searches.length > 0;
 

@@ -33,7 +33,8 @@ type Draft = {
   selections: Selection[];
   /** Ids of the requests under way. An emptied draft forgets them, so that their answers are dropped. */
   searches: string[];
-  batches: string[];
+  /** Of photos, with the lines whose turn has not come. */
+  batches: {id: string; lines: string[]}[];
 };
 
 type CoveredDraft = Pick<ShoppingListState, 'keywords' | 'selections' | 'inViewShoppingList'>;
@@ -104,6 +105,9 @@ const shoppingListSlice = createSlice({
   reducers: {
     insertKeyword(state, {payload}: PayloadAction<Insertion>) {
       const {keyword, prevId, results = [], hasFailed} = payload;
+      for (const batch of state.batches) {
+        batch.lines = batch.lines.filter(line => line !== keyword);
+      }
       if (state.keywords.some(({id}) => id === keyword)) {
         return;
       }
@@ -253,10 +257,10 @@ const shoppingListSlice = createSlice({
         state.searches = state.searches.filter(id => id !== meta.requestId);
       })
       .addMatcher(pending<Batch>(BATCH), (state, {meta}) => {
-        state.batches.push(meta.requestId);
+        state.batches.push({id: meta.requestId, lines: meta.arg.keywords});
       })
       .addMatcher(fulfilled<Batch>(BATCH), (state, {meta}) => {
-        state.batches = state.batches.filter(id => id !== meta.requestId);
+        state.batches = state.batches.filter(({id}) => id !== meta.requestId);
       });
 
     for (const [request, mark] of MARKS) {

@@ -20,7 +20,7 @@ import {
 import {useListEvents} from '@/screens/shoppingList/useListEvents';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {addKeywordAndSearchProducts} from '@/store/shoppingList/keywordSearch';
-import {selectInViewShoppingList, selectKeywords} from '@/store/shoppingList/selectors';
+import {selectAllLines, selectInViewShoppingList} from '@/store/shoppingList/selectors';
 import {clearAll} from '@/store/shoppingList/shoppingListSlice';
 import {SCREEN_HEIGHT} from '@/utils/sizing';
 
@@ -56,7 +56,7 @@ export function CreateListPopup({isShown}: {isShown: boolean}) {
 
   function run(method: InputMethod, vendor_id: number) {
     record('shopping_list_input_method_selected', {method, is_locked: false});
-    const unsaved = selectInViewShoppingList(readState()) ? [] : selectKeywords(readState());
+    const unsaved = selectInViewShoppingList(readState()) ? [] : selectAllLines(readState());
     // Otherwise the picks would be added to the list that was looked at before.
     dispatch(clearAll());
     for (const search of unsaved) {
