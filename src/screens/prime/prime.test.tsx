@@ -107,10 +107,15 @@ it('starts a cuisine from the top, whatever is under way, and leaves nothing beh
   await pressUntil('checkbox', 'French', () => expect(vendors()).toHaveLength(0));
   await late.release();
   await expectVendors(10);
+  // A new address has other vendors, of the same cuisine.
+  act(() => void store.dispatch(setHomeIsLoading(true)));
+  expect(vendors()).toHaveLength(0);
+  await expectVendors(10);
   expect(vendors().map(one => one.slogan_tag_english)).toEqual(Array(10).fill('French'));
   expect(windows()).toEqual([
     [0, 50, 0],
     [50, 100, 0],
+    [0, 50, 1],
     [0, 50, 1],
   ]);
 

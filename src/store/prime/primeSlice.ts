@@ -59,6 +59,10 @@ const clearVisit = (state: PrimeState): PrimeState => ({
   asked: [],
 });
 
+/** Who delivers depends on the place. Chosen cuisines stay, and the header, where they can be taken back. */
+const clearPlace = (state: PrimeState): PrimeState =>
+  state.ids.length > 0 ? {...state, ...emptyList, isFetching: false, asked: []} : clearVisit(state);
+
 type Asked = {requestId: string; arg: PrimeWindow};
 
 const isWanted = (state: PrimeState, {requestId, arg: {start, cuisines}}: Asked) =>
@@ -109,9 +113,8 @@ const primeSlice = createSlice({
   extraReducers: builder => {
     builder
       .addCase(signedOut, () => initialState)
-      // Who delivers depends on the place.
-      .addCase(setDeliveryDeatilsAction, clearVisit)
-      .addCase(setHomeIsLoading, (state, {payload}) => (payload ? clearVisit(state) : state))
+      .addCase(setDeliveryDeatilsAction, clearPlace)
+      .addCase(setHomeIsLoading, (state, {payload}) => (payload ? clearPlace(state) : state))
       .addCase(getPrimeVendors.pending, (state, {meta}) => {
         state.asked.push(meta.requestId);
         state.isFetching = true;
