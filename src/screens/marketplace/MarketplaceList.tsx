@@ -43,7 +43,8 @@ export function MarketplaceList(props: Props) {
     state.home.gift_info?.supported_platforms?.includes(address.platform_id),
   );
 
-  const state = {isReloadingProducts: loading && !isLate, hasFailed: error || isLate};
+  const isWaiting = loading || (page.page === 0 && !error);
+  const state = {isReloadingProducts: isWaiting && !isLate, hasFailed: error || isLate};
   const built = buildMarketplaceListData(sections, products, state);
   const rows = hasChallenge && !address.category_id ? [CHALLENGE, ...built] : built;
   const stickyIndex = findSortStickyIndex(rows);

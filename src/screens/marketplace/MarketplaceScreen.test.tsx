@@ -124,7 +124,7 @@ it('asks for a failed page once more when the customer says so', async () => {
   expect(sent().map(({page}) => page)).toEqual([1, 2, 2, 1, 1]);
 });
 
-it('starts anew at another address, with the prices that hold there', async () => {
+it('starts anew at another address, with the prices that hold there and what was chosen', async () => {
   const {store, products} = await start();
   const id = products()[0]?.id ?? 0;
   const late = holdAnswer(PATH);
@@ -133,8 +133,12 @@ it('starts anew at another address, with the prices that hold there', async () =
 
   changeWorld(getWorld('default'), {products: {[id]: {price: 7654, promotion: null}}});
   await act(() => store.dispatch(changeDeliveryAddress({latitude: 25.2897, longitude: 51.5262})));
-  await expectAsked({});
+  await expectAsked({filter_by: [{id: ChipId.OFFERS}]});
   await late.release();
+  expect(screen.getByRole('button', {name: 'Offers'})).toBeSelected();
+  expect(products().every(({has_promotion}) => has_promotion)).toBe(true);
+  await press('Offers');
+  await expectAsked({});
   expect(screen.getAllByText(/7,?654/).length).toBeGreaterThan(0);
-  expect(screen.getByRole('button', {name: 'Offers'})).not.toBeSelected();
+  expect(sent()).toHaveLength(5);
 });

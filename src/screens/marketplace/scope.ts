@@ -19,7 +19,9 @@ export function usePageRequest({pageKey, platform_id, category_id}: PageAddress)
   const {thunks, selectors} = useMarketplaceScope();
   return (page: number) => {
     const base = {platform_id, page, ...(category_id ? {category_id} : {})};
-    const selections = selectors.page(readState(), pageKey);
+    const held = selectors.page(readState(), pageKey);
+    // A filtered answer brings only the listing, so the rest of the page has to come first.
+    const selections = held?.sections.length ? held : undefined;
     void dispatch(thunks.getData(mergeMarketplaceListParams(base, selections)));
   };
 }

@@ -27,13 +27,13 @@ export function useMarketplacePage(address: PageAddress) {
       request(1);
     }
   });
-  // A new address takes the page away. A failure changes none of these, and so waits for a tap.
-  const isMissing = page === undefined;
+  // A new address empties the page. A failure waits for a tap.
+  const isDue = !page || (page.page === 0 && !page.loading && !page.error);
   useEffect(() => {
     if (isFocused) {
       loadIfDue();
     }
-  }, [isFocused, isMissing, pageKey]);
+  }, [isFocused, isDue, pageKey]);
 
   function loadMore() {
     const held = selectors.page(readState(), pageKey);

@@ -28,6 +28,13 @@ const initialState: MarketplaceState = {pages: {}};
 
 const ensurePage = ({pages}: MarketplaceState, key: string) => (pages[key] ??= emptyPage());
 
+/** Shops and prices belong to one place and one customer. What was chosen is wanted there too. */
+const emptyPages = ({pages}: MarketplaceState): MarketplaceState => ({
+  pages: Object.fromEntries(
+    Object.entries(pages).map(([key, page]) => [key, emptyPage(page?.selectedFilterBy)]),
+  ),
+});
+
 /** Ends the wait of the page that asked, and gives it. Nothing when it has moved on, or is gone. */
 function endWait({pages}: MarketplaceState, {requestId, arg}: Ended) {
   const page = pages[getPageKey(arg.category_id)];
@@ -62,13 +69,14 @@ export function buildScopedMarketplaceSlice(name: string, getData = makeScopedTh
     },
     extraReducers: builder => {
       builder
-        // Shops and prices belong to one place and one customer.
         .addCase(signedOut, () => initialState)
-        .addCase(setDeliveryDeatilsAction, () => initialState)
-        .addCase(setHomeIsLoading, (state, {payload}) => (payload ? initialState : state))
+        .addCase(setDeliveryDeatilsAction, emptyPages)
+        .addCase(setHomeIsLoading, (state, {payload}) => (payload ? emptyPages(state) : state))
         .addCase(getData.pending, (state, {meta: {arg, requestId}}) => {
           const page = ensurePage(state, getPageKey(arg.category_id));
-          if (serializeMarketplaceRequestFilters(arg) !== serializeMarketplacePageFilters(page)) {
+          const isByChoice =
+            serializeMarketplaceRequestFilters(arg) === serializeMarketplacePageFilters(page);
+          if (page.sections.length > 0 && !isByChoice) {
             return;
           }
           if ((arg.page ?? 1) === 1) {

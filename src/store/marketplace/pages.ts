@@ -1,6 +1,7 @@
 import {SectionKind} from '@/constants/listing';
 import {
   CATEGORIES,
+  type FilterEntry,
   isDefaultProducts,
   type ListingEntry,
   type MarketCategory,
@@ -31,7 +32,7 @@ export type MarketplacePage = MarketplaceSelections & {
   awaited: string | null;
 };
 
-export const emptyPage = (): MarketplacePage => ({
+export const emptyPage = (selectedFilterBy: FilterEntry[] = []): MarketplacePage => ({
   sections: [],
   categories: [],
   categoriesHeader: '',
@@ -44,7 +45,7 @@ export const emptyPage = (): MarketplacePage => ({
   error: false,
   errorMore: false,
   awaited: null,
-  selectedFilterBy: [],
+  selectedFilterBy,
   selectedFilterIds: [],
   selectedCuisines: [],
 });
@@ -76,6 +77,17 @@ export function resetMarketplaceListingProducts(page: MarketplacePage) {
   page.sections.filter(isDefaultProducts).forEach(section => (section.items = []));
 }
 
+/** An emptied page comes without filters at first. What its bar still offers of the choice is then asked for. */
+function chooseAgain(page: MarketplacePage) {
+  const offered = page.sections
+    .filter(isSort)
+    .flatMap(({items}) => items.flatMap(({filters = []}) => filters.map(({id}) => id)));
+  page.selectedFilterBy = page.selectedFilterBy.filter(({id}) => offered.includes(id));
+  if (page.selectedFilterBy.length > 0) {
+    resetMarketplaceListingProducts(page);
+  }
+}
+
 export function takeReply(page: MarketplacePage, asked: MarketplaceRequest, sent: MarketSection[]) {
   const sections = prepareMarketplaceSections(sent);
   const listing = sections.find(isDefaultProducts);
@@ -97,5 +109,6 @@ export function takeReply(page: MarketplacePage, asked: MarketplaceRequest, sent
     page.sections = sections;
     page.categories = categories?.items ?? [];
     page.categoriesHeader = categories?.header ?? '';
+    chooseAgain(page);
   }
 }
