@@ -6,7 +6,7 @@ import {requestsTo} from '@test/requests';
 import {askPermission, readPosition} from '@/device/position';
 import type {Point} from '@/records/common';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {updateFCMToken} from '@/store/app/appSlice';
+import {setCurrentLocationOnlyForFirstLoad, updateFCMToken} from '@/store/app/appSlice';
 import {changeDeliveryAddress, savedPoint} from '@/store/app/deliveryPoint';
 import {updateAuthToken, updateUserData} from '@/store/auth/authSlice';
 import {signedOut} from '@/store/auth/signedOut';
@@ -41,6 +41,19 @@ it('delivers to the saved address that the phone is near', async () => {
   expect(place()?.address_id).toBe(near.id);
   // The page below the sign-in lists the shops of the former place.
   expect(store.getState().filter.edition).toBe(edition + 1);
+});
+
+it('keeps the place that a guest has chosen away from the phone, or takes the address saved there', async () => {
+  const {store, other, here, place, tell} = await setUp();
+  store.dispatch(setCurrentLocationOnlyForFirstLoad(here));
+  tell();
+  const airport = {latitude: 25.26, longitude: 51.565};
+  await store.dispatch(changeDeliveryAddress(airport));
+  await store.dispatch(nearLocation());
+  expect(place()).toMatchObject(airport);
+  await store.dispatch(changeDeliveryAddress({...savedPoint(other), address_id: null}));
+  await store.dispatch(nearLocation());
+  expect(place()?.address_id).toBe(other.id);
 });
 
 it('leaves the address that was tapped while the phone looked for its position', async () => {

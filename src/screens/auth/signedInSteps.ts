@@ -17,8 +17,16 @@ import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import {tellPhoneOwner} from '@/store/splash/phoneOwner';
 import type {AppThunk, RootState} from '@/store/store';
 
+/** A start delivers to where the phone is. Any other place has been chosen, and what waits in a basket is for there. */
+const hasChosenPlace = ({
+  deliveryDetails: place,
+  current_latitude_only_for_first_load: latitude,
+  current_longitude_only_for_first_load: longitude,
+}: RootState['app']) =>
+  Boolean(place?.latitude) && (place?.latitude !== latitude || place?.longitude !== longitude);
+
 async function whereToSearch({app}: RootState): Promise<Point | undefined> {
-  if (await askPermission()) {
+  if (!hasChosenPlace(app) && (await askPermission())) {
     return readPosition('exact').catch(() => undefined);
   }
   const {latitude, longitude} = app.deliveryDetails?.latitude
