@@ -63,6 +63,14 @@ describe('the shipping form', () => {
     expect(screen.getByDisplayValue('5 Reef Road')).toBeTruthy();
   });
 
+  it('keeps no calling code in a number that was filled in before the country', async () => {
+    await openPage(141, <NewAddress route={{}} />);
+    await type('Phone', '+971 50 123 4567');
+    await press('Country');
+    fireEvent.press(await screen.findByText('United Arab Emirates'));
+    expect(await screen.findByDisplayValue('501234567')).toBeTruthy();
+  });
+
   it('takes the newest address of the list when the answer names none', async () => {
     jest.spyOn(shippingAdd.reply, 'read').mockReturnValueOnce({message_en: 'Saved'});
     const {place} = await fillIn();

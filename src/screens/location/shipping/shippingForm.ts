@@ -1,3 +1,4 @@
+import {nationalDigits} from '@/components/form/phone/phoneNumber';
 import type {ShippingAddress} from '@/records/address';
 import type {ShippingCountry, ShippingPayload} from '@/records/routes/addresses';
 import {type Id, isSameId} from '@/records/shape';
@@ -41,12 +42,16 @@ export const countryOf = (
   countries: readonly ShippingCountry[],
 ) => countries.find(({code}) => isSameId(code, country_code_for_address));
 
-/** The calling code comes along with the country. */
-export const withCountry = (form: ShippingForm, country: ShippingCountry): ShippingForm => ({
-  ...form,
-  country_code_for_address: country.code,
-  mobile_code: country.country_mobile_code?.replace('+', '') ?? form.mobile_code,
-});
+/** The calling code comes along with the country. A number that was filled in before may begin with it. */
+export function withCountry(form: ShippingForm, country: ShippingCountry): ShippingForm {
+  const mobile_code = country.country_mobile_code?.replace('+', '') ?? form.mobile_code;
+  return {
+    ...form,
+    country_code_for_address: country.code,
+    mobile_code,
+    mobile_number: nationalDigits(form.mobile_number, mobile_code),
+  };
+}
 
 const REQUIRED = ['contact_name', 'mobile_number', 'state', 'address'] as const;
 
