@@ -12,6 +12,7 @@ import {
   markOption,
   withAnswers,
   withDetails,
+  withoutFormerPlace,
   withPoint,
   withQuestions,
   withSettings,
@@ -128,6 +129,18 @@ it.each([
   const begun = {...initialAddressFieldsData, currentLocation: NEW, currentLocationEntry: NEW};
   const asked = withQuestions(begun, addressSettings(ENGLISH), edited);
   expect(asked.currentLocationEntry).toEqual(after);
+});
+
+it('sends nothing of the former place when a home has moved', () => {
+  const edited = {...SAVED, ...OLD, type: HOME};
+  const opened = fromAddress({...initialAddressFieldsData, currentLocation: OLD}, edited);
+  const sent = (of: AddressForm) => payload(withoutFormerPlace(of, edited));
+  const corrected = {...opened, currentLocation: {...OLD, latitude: 25.3002}};
+  expect(sent(corrected)).toMatchObject({street: 'Lime Street', floor: '3'});
+  const moved = {...opened, currentLocation: NEW};
+  expect(sent(moved)).toMatchObject({street: '', zone: '', floor: '3', apartment_office: '31'});
+  const elsewhere = withDetails(moved, 'Reef House, floor 1');
+  expect(sent(elsewhere)).toMatchObject({street: '', floor: '', apartment_office: ''});
 });
 
 it('keeps the marks when the questions come again', () => {

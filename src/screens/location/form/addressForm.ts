@@ -168,6 +168,27 @@ export const fromAddress = (form: AddressForm, address: Partial<Address>): Addre
   Phone: address.mobile_number ?? '',
 });
 
+/** A pin that is moved no farther still means the same place. */
+const SAME_PLACE_METRES = 100;
+
+/**
+ * A saved address may tell more than the form shows. Once it has moved, its street is another one, and with other
+ * words for the building so are floor and door.
+ */
+export function withoutFormerPlace(form: AddressForm, edited: Partial<Address>): AddressForm {
+  const {latitude, longitude} = edited;
+  if (
+    !latitude ||
+    !longitude ||
+    metres(form.currentLocation, {latitude, longitude}) <= SAME_PLACE_METRES
+  ) {
+    return form;
+  }
+  const isSameBuilding = detailsOf(form) === detailsOf(fromAddress(form, edited));
+  const moved = {...form, street: '', zone: ''};
+  return isSameBuilding ? moved : {...moved, floor: '', apt_number: ''};
+}
+
 /**
  * The questions may come when the customer has begun to change a saved address: the kind of place that was
  * chosen and the number that was typed stay. A form that has them already keeps its marks.

@@ -16,6 +16,7 @@ import {
   initialAddressFieldsData,
   isSamePoint,
   itemsOf,
+  withoutFormerPlace,
   withPoint,
   withQuestions,
 } from './addressForm';
@@ -83,7 +84,8 @@ export function useAddressForm(params: NonNullable<AddressFieldsParams>, homeLab
       return false;
     }
     const hasSettings = settings.length > 0;
-    const body = getFinalData(form, {language_id, ownNumber, hasSettings, address_id: edited?.id});
+    const told = edited ? withoutFormerPlace(form, edited) : form;
+    const body = getFinalData(told, {language_id, ownNumber, hasSettings, address_id: edited?.id});
     const isAsked = areSettingsIn || itemsOf(form).length > 0;
     if (edited && !isAsked && edited.type === form.address_type) {
       // Nobody was asked anew, so the earlier answers hold.
