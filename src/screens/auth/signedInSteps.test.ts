@@ -43,6 +43,18 @@ it('delivers to the saved address that the phone is near', async () => {
   expect(store.getState().filter.edition).toBe(edition + 1);
 });
 
+it('finds the saved address at the place of the start before the phone has found itself again', async () => {
+  const {store, near, other, here, place, tell} = await setUp();
+  store.dispatch(setCurrentLocationOnlyForFirstLoad(other));
+  await store.dispatch(changeDeliveryAddress({...savedPoint(other), address_id: null}));
+  const automatic = store.dispatch(nearLocation());
+  await waitFor(() => expect(place()?.address_id).toBe(other.id));
+  // The phone has been carried on since.
+  tell();
+  await automatic;
+  expect(place()).toMatchObject({address_id: near.id, ...here});
+});
+
 it('keeps the place that a guest has chosen away from the phone, or takes the address saved there', async () => {
   const {store, other, here, place, tell} = await setUp();
   store.dispatch(setCurrentLocationOnlyForFirstLoad(here));

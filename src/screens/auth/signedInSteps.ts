@@ -9,6 +9,7 @@ import {
   beginPlaceChoice,
   changeDeliveryAddress,
   nearestAddress,
+  type PlaceChoice,
   savedPoint,
 } from '@/store/app/deliveryPoint';
 import {changeBackgroundUser} from '@/store/auth/signOut';
@@ -17,18 +18,8 @@ import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import {tellPhoneOwner} from '@/store/splash/phoneOwner';
 import type {AppThunk, RootState} from '@/store/store';
 
-/** A start delivers to where the phone is. Any other place has been chosen, and what waits in a basket is for there. */
-const hasChosenPlace = ({
-  deliveryDetails: place,
-  current_latitude_only_for_first_load: latitude,
-  current_longitude_only_for_first_load: longitude,
-}: RootState['app']) =>
-  Boolean(place?.latitude) && (place?.latitude !== latitude || place?.longitude !== longitude);
-
-async function whereToSearch({app}: RootState): Promise<Point | undefined> {
-  if (!hasChosenPlace(app) && (await askPermission())) {
-    return readPosition('exact').catch(() => undefined);
-  }
+/** The place that the app shows, else where the phone was at the start. */
+function knownPoint({app}: RootState): Point | undefined {
   const {latitude, longitude} = app.deliveryDetails?.latitude
     ? app.deliveryDetails
     : {
@@ -38,6 +29,12 @@ async function whereToSearch({app}: RootState): Promise<Point | undefined> {
   return latitude && longitude ? {latitude, longitude} : undefined;
 }
 
+/** A start delivers to where the phone is. Any other place has been chosen, and a basket may have been filled for it. */
+const hasChosenPlace = ({app}: RootState) =>
+  Boolean(app.deliveryDetails?.latitude) &&
+  (app.deliveryDetails?.latitude !== app.current_latitude_only_for_first_load ||
+    app.deliveryDetails?.longitude !== app.current_longitude_only_for_first_load);
+
 /** Makes the nearest saved address the delivery place, unless the customer picks one meanwhile. */
 export const nearLocation = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const {addressSchema, addressDefulatChooseRadiusKM} = getState().splash.splashData;
@@ -46,19 +43,28 @@ export const nearLocation = (): AppThunk<Promise<void>> => async (dispatch, getS
     return;
   }
   const isSameCustomer = watchSession();
-  const choice = beginPlaceChoice();
-  const here = await whereToSearch(getState());
-  const nearest = here && nearestAddress(saved, here, addressDefulatChooseRadiusKM);
-  if (!nearest || !isSameCustomer()) {
-    return;
-  }
-  const former = getState().app.deliveryDetails;
-  const place = await dispatch(
-    changeDeliveryAddress({...savedPoint(nearest), address_type: 0}, null, choice),
-  );
-  if (place && (place.latitude !== former?.latitude || place.longitude !== former?.longitude)) {
-    // A listing below the sign-in has loaded for the former place meanwhile.
-    dispatch(setHomeIsLoading(true));
+  const deliverNear = async (here: Point | undefined, choice: PlaceChoice) => {
+    const nearest = here && nearestAddress(saved, here, addressDefulatChooseRadiusKM);
+    const former = getState().app.deliveryDetails;
+    if (!nearest || !isSameCustomer() || nearest.id === former?.address_id) {
+      return;
+    }
+    const place = await dispatch(
+      changeDeliveryAddress({...savedPoint(nearest), address_type: 0}, null, choice),
+    );
+    if (place && (place.latitude !== former?.latitude || place.longitude !== former?.longitude)) {
+      // A listing below the sign-in has loaded for the former place meanwhile.
+      dispatch(setHomeIsLoading(true));
+    }
+  };
+
+  const isChosen = hasChosenPlace(getState());
+  const atOnce = beginPlaceChoice();
+  const onceFound = beginPlaceChoice();
+  // A phone takes seconds to find itself, and the customer may go on to the checkout before.
+  await deliverNear(knownPoint(getState()), atOnce);
+  if (!isChosen && (await askPermission())) {
+    await deliverNear(await readPosition('exact').catch(() => undefined), onceFound);
   }
 };
 
