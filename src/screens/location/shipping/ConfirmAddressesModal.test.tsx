@@ -10,6 +10,7 @@ import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
 import {rootNavigationRef} from '@/navigation/rootReference';
+import {getGCCAddressesAction} from '@/store/addresses/addressRequests';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {openBasket} from '@/store/cart/basketProxy';
@@ -47,6 +48,19 @@ it.each([
     expect(asked.at(-1)).toMatchObject({payload: {name: 'Private', params: {screen: screenName}}}),
   );
   expect(sent).toMatchObject(body);
+});
+
+it('asks about the address as it was saved last', async () => {
+  const {store} = renderOnScreen(<ConfirmAddressesModal />);
+  await act(async () => {
+    store.dispatch(updateAuthToken('t-141'));
+    await store.dispatch(getGCCAddressesAction({start: 0, end: 20}));
+    const place = {latitude: 0, longitude: 0, address_id: 1412, address: 'Former Street 1'};
+    store.dispatch(setDeliveryDeatilsAction(place));
+    store.dispatch(setConfirmAddressModalAction({isConfirmAddressModalCartOpen: true}));
+  });
+  expect(await screen.findByText(/^8 Almond Street/)).toBeTruthy();
+  expect(store.getState().app.deliveryDetails?.address).toMatch(/^8 Almond Street/);
 });
 
 it('says why baskets cannot go on', async () => {
