@@ -7,6 +7,8 @@ export type CommonState = {
   isHandleOnPress: boolean;
   /** The customer pressed checkout and is being asked to confirm the address. */
   checkoutClicked: boolean;
+  /** The basket hub's cards that the customer has unselected. They stay so when more is added at a shop. */
+  leftForLater: string[];
   /** What the back end says of the one-time code it has just sent. */
   responseTextToShow: string;
 };
@@ -14,6 +16,7 @@ export type CommonState = {
 const initialState: CommonState = {
   isHandleOnPress: false,
   checkoutClicked: false,
+  leftForLater: [],
   responseTextToShow: '',
 };
 
@@ -27,6 +30,9 @@ const commonSlice = createSlice({
     setOnCheckoutClicked(state, {payload}: PayloadAction<boolean>) {
       state.checkoutClicked = payload;
     },
+    leaveForLater(state, {payload}: PayloadAction<string[]>) {
+      state.leftForLater = payload;
+    },
     setResponseTextToShow(state, {payload}: PayloadAction<string | undefined>) {
       state.responseTextToShow = payload || '';
     },
@@ -36,5 +42,6 @@ const commonSlice = createSlice({
   },
 });
 
-export const {saveHandleOnPress, setOnCheckoutClicked, setResponseTextToShow} = commonSlice.actions;
+export const {saveHandleOnPress, setOnCheckoutClicked, leaveForLater, setResponseTextToShow} =
+  commonSlice.actions;
 export const commonReducer = commonSlice.reducer;

@@ -87,6 +87,18 @@ it('shows Ridir baskets as one card, and checks out what is selected', async () 
   );
 });
 
+it('leaves a basket for later also after a look at another segment or a shop', async () => {
+  const {redraw} = await showHub([1001001, 1013001, 2003001]);
+  await pressLast(/^Shop 1013/, 'checkbox');
+  await pressLast(/^Market/, 'tab');
+  await pressLast(/^Restaurants/, 'tab');
+  const isLeft = () => expect(screen.getByRole('checkbox', {name: /^Shop 1013/})).not.toBeChecked();
+  isLeft();
+  redraw(<></>);
+  redraw(<MultiCartScreen />);
+  isLeft();
+});
+
 it('neither validates nor checks out a basket that is collected', async () => {
   const prepare = (store: AppStore) => store.dispatch(setCartToTakeAway({vendor_id: 1004}));
   const {handedOver} = await showHub([1004001, 1001001], {prepare});

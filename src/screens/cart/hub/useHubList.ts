@@ -1,9 +1,10 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {shallowEqual} from 'react-redux';
 
 import {useUnifiedCart} from '@/shop/cart/useUnifiedCart';
 import {sumOf} from '@/store/cart/lines';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {leaveForLater} from '@/store/common/commonSlice';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {getPlatformCartMode, resolveBasketTakeaway} from '@/store/multiCart/cartModes';
 import {setPendingSegmentSelect} from '@/store/multiCart/multiCartSlice';
 import {selectAllBaskets} from '@/store/multiCart/selectors';
@@ -28,6 +29,7 @@ const selectTakeaways = (state: RootState) =>
 /** What the hub lists under its active segment, and which of it the customer has selected. */
 export function useHubList() {
   const dispatch = useAppDispatch();
+  const readState = useReadState();
   const {baskets} = useUnifiedCart();
   const modes = useAppSelector(selectModes, shallowEqual);
   const takeaways = useAppSelector(selectTakeaways, shallowEqual);
@@ -36,7 +38,14 @@ export function useHubList() {
   const [vertical, setVertical] = useState(named);
   const [isEditing, setEditing] = useState(false);
   // Kept this way round, a new basket is selected without anybody doing it.
-  const [unselected, setUnselected] = useState<string[]>([]);
+  const [unselected, setUnselected] = useState(() => readState().common.leftForLater);
+  const remember = useEffectEvent((ids: string[]) => {
+    // What is only kept from deletion is not left for later.
+    if (!isEditing) {
+      dispatch(leaveForLater(ids));
+    }
+  });
+  useEffect(() => remember(unselected), [unselected]);
 
   if (named !== undefined && named !== vertical) {
     setVertical(named);
@@ -55,7 +64,7 @@ export function useHubList() {
   const cards = segment?.cards ?? [];
   const isTogether = segment?.kind === 'together';
   // A basket whose lines are all unavailable has no card for a time, and keeps its place here.
-  const listed = unselected.filter(id => segment?.baskets.some(one => cardIdOf(one) === id));
+  const listed = unselected.filter(id => baskets.some(one => cardIdOf(one) === id));
   if (listed.length < unselected.length) {
     setUnselected(listed);
   }

@@ -10,6 +10,7 @@ import {
   setVehicleNumber,
 } from '@/store/cart/cartSlice';
 import {paidLinesOf, removePaidLines} from '@/store/cart/paidLines';
+import {leaveForLater} from '@/store/common/commonSlice';
 import {refreshRewards} from '@/store/home/refreshRewards';
 import {setIsThankYouPageShow} from '@/store/modal/modalSlice';
 import {basketIdOf, joinLines} from '@/store/multiCart/baskets';
@@ -80,6 +81,7 @@ function forgetChoices(dispatch: AppDispatch) {
   dispatch(updateApplyTipValue({tip_amount: 0}));
   dispatch(updateTipping(null));
   dispatch(resetCharityItems());
+  dispatch(leaveForLater([]));
   dispatch(setVehicleNumber(''));
   dispatch(updateCardMessage({From: '', To: '', CardMessage: ''}));
   dispatch(updateOthersMobileNumber(''));
