@@ -222,6 +222,7 @@ it('deletes all that a card stands for, and nothing of another segment', async (
   await screen.findByText('Delete this basket?');
   await pressLast('Delete');
   expect(Object.keys(heldBy(store))).toEqual(['1001_1', '2003_2']);
+  expect(screen.getByRole('checkbox', {name: /^Shop 1001/})).toBeChecked();
 });
 
 it('does a refused add as soon as the customer has freed a basket', async () => {

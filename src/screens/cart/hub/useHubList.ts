@@ -40,7 +40,7 @@ export function useHubList() {
   // Kept this way round, a new basket is selected without anybody doing it.
   const [unselected, setUnselected] = useState(() => readState().common.leftForLater);
   const remember = useEffectEvent((ids: string[]) => {
-    // What is only kept from deletion is not left for later.
+    // While editing, the selection is what to delete. The checkout's comes back afterwards.
     if (!isEditing) {
       dispatch(leaveForLater(ids));
     }
@@ -85,7 +85,12 @@ export function useHubList() {
     cards,
     isTogether,
     isEditing,
-    setEditing,
+    setEditing: (value: boolean) => {
+      setEditing(value);
+      if (!value) {
+        setUnselected(readState().common.leftForLater);
+      }
+    },
     selectable,
     selected,
     areAllSelected,
