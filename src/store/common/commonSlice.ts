@@ -7,8 +7,8 @@ export type CommonState = {
   isHandleOnPress: boolean;
   /** The customer pressed checkout and is being asked to confirm the address. */
   checkoutClicked: boolean;
-  /** The basket hub's cards that the customer has unselected. They stay so when more is added at a shop. */
-  leftForLater: string[];
+  /** The basket hub's cards that the customer has unselected, each with the number of its products. */
+  leftForLater: Record<string, number>;
   /** What the back end says of the one-time code it has just sent. */
   responseTextToShow: string;
 };
@@ -16,7 +16,7 @@ export type CommonState = {
 const initialState: CommonState = {
   isHandleOnPress: false,
   checkoutClicked: false,
-  leftForLater: [],
+  leftForLater: {},
   responseTextToShow: '',
 };
 
@@ -30,7 +30,7 @@ const commonSlice = createSlice({
     setOnCheckoutClicked(state, {payload}: PayloadAction<boolean>) {
       state.checkoutClicked = payload;
     },
-    leaveForLater(state, {payload}: PayloadAction<string[]>) {
+    leaveForLater(state, {payload}: PayloadAction<Record<string, number>>) {
       state.leftForLater = payload;
     },
     setResponseTextToShow(state, {payload}: PayloadAction<string | undefined>) {

@@ -88,7 +88,7 @@ it('shows Ridir baskets as one card, and checks out what is selected', async () 
 });
 
 it('leaves a basket for later also after a look at another segment or a shop', async () => {
-  const {redraw} = await showHub([1001001, 1013001, 2003001]);
+  const {redraw, store} = await showHub([1001001, 1013001, 2003001]);
   await pressLast(/^Shop 1013/, 'checkbox');
   await pressLast(/^Market/, 'tab');
   await pressLast(/^Restaurants/, 'tab');
@@ -97,6 +97,11 @@ it('leaves a basket for later also after a look at another segment or a shop', a
   redraw(<></>);
   redraw(<MultiCartScreen />);
   isLeft();
+  // What more is added at that shop is wanted now.
+  redraw(<></>);
+  act(() => add(store, ware(1013001)));
+  redraw(<MultiCartScreen />);
+  expect(screen.getByRole('checkbox', {name: /^Shop 1013/})).toBeChecked();
 });
 
 it('neither validates nor checks out a basket that is collected', async () => {

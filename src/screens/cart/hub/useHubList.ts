@@ -38,11 +38,18 @@ export function useHubList() {
   const [vertical, setVertical] = useState(named);
   const [isEditing, setEditing] = useState(false);
   // Kept this way round, a new basket is selected without anybody doing it.
-  const [unselected, setUnselected] = useState(() => readState().common.leftForLater);
+  const productsIn = (id: string) =>
+    sumOf(baskets, one => (cardIdOf(one) === id ? one.itemCount : 0));
+  /** Whoever has added something to a basket since then wants it now. */
+  const leftForLater = () =>
+    Object.entries(readState().common.leftForLater)
+      .filter(([id, count]) => productsIn(id) <= count)
+      .map(([id]) => id);
+  const [unselected, setUnselected] = useState(leftForLater);
   const remember = useEffectEvent((ids: string[]) => {
     // While editing, the selection is what to delete. The checkout's comes back afterwards.
     if (!isEditing) {
-      dispatch(leaveForLater(ids));
+      dispatch(leaveForLater(Object.fromEntries(ids.map(id => [id, productsIn(id)]))));
     }
   });
   useEffect(() => remember(unselected), [unselected]);
@@ -88,7 +95,7 @@ export function useHubList() {
     setEditing: (value: boolean) => {
       setEditing(value);
       if (!value) {
-        setUnselected(readState().common.leftForLater);
+        setUnselected(leftForLater());
       }
     },
     selectable,
