@@ -4,6 +4,7 @@ import {Alert} from 'react-native';
 import {faultsIn} from '@dev-backend/faults';
 import {orderTotal} from '@dev-backend/orders/order';
 import {changeWorld} from '@dev-backend/world';
+import {add, ware} from '@test/carts';
 import {devBackendAdapter} from '@test/devBackendAdapter';
 import {holdAnswer} from '@test/holdAnswer';
 import {
@@ -22,6 +23,7 @@ import {sentTo} from '@test/requests';
 import {ApiClient} from '@/services/api/ApiClient';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {changeDeliveryAddress} from '@/store/app/deliveryPoint';
+import {removeFromBasket} from '@/store/multiCart/multiCartSlice';
 import {setRemainingTime} from '@/store/treasure/treasureSlice';
 
 jest.mock('@/hooks/moves');
@@ -37,6 +39,21 @@ it('takes the new total after a refusal, so that paying again works', async () =
   await press('Pay QAR 52.00');
   await tracked();
   expect(placed().map(orderTotal)).toEqual([52]);
+});
+
+it('keeps the code while the customer is away, as long as it fits the order', async () => {
+  const {store, openAgain} = await openCheckout([1001001, 1001002], {baskets: ['1001_1']});
+  act(() => add(store, ware(1001001, {product_price: 40})));
+  openAgain();
+  await applyCode('MIN100');
+  await screen.findByRole('button', {name: /^MIN100/});
+  openAgain();
+  await screen.findByRole('button', {name: /^MIN100/});
+
+  act(() => void store.dispatch(removeFromBasket({basket_id: '1001_1', product_id: 1001002})));
+  openAgain();
+  await screen.findByRole('button', {name: /^Add Voucher/});
+  expect(alerts()).toEqual([expect.stringMatching(/^This code is for orders/)]);
 });
 
 it('asks before a means costs the code, and pays the new total only once it is agreed', async () => {
@@ -81,7 +98,7 @@ it('asks nothing in the next checkout about a payment that the customer has left
   await press('Pay QAR 42.00');
   await late.isAnswered();
   openAgain();
-  await screen.findByRole('button', {name: /^Add Voucher/});
+  await screen.findByRole('button', {name: /^VISA15/});
   await late.release();
   expect(screen.queryByText('This code needs a Visa card')).toBeNull();
 });

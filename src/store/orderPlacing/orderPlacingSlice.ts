@@ -31,7 +31,7 @@ const orderPlacingSlice = createSlice({
   reducers: {
     /**
      * Of an earlier checkout, only what the customer has written on a gift is kept, and for the same order
-     * its time: they may have gone back to add one thing more.
+     * its time and code: they may have gone back to add one thing more.
      */
     openCheckout(state, {payload: {id, lines}}: PayloadAction<{id: string; lines: string[]}>) {
       const {CardMessage, Others_Mobile_Number, giftTerms, giftLines, openedLines} = state;
@@ -43,7 +43,10 @@ const orderPlacingSlice = createSlice({
         Others_Mobile_Number,
         giftTerms,
         giftLines,
-        ...(lines.some(line => openedLines.includes(line)) && chosenTimeOf(state, lines)),
+        ...(lines.some(line => openedLines.includes(line)) && {
+          ...chosenTimeOf(state, lines),
+          typedCode: state.typedCode,
+        }),
       };
     },
     /** Keeps an accepted verify reply. Its code or treasure may be new, so the payment is checked anew. */
@@ -52,7 +55,7 @@ const orderPlacingSlice = createSlice({
       {payload: {data, code}}: PayloadAction<{data: OrderVerifyResponse; code?: string}>,
     ) {
       state.initaldata = data;
-      state.hasTypedCode = Boolean(code && data.coupon);
+      state.typedCode = (data.coupon && code) || '';
       state.charity = data.charity ?? null;
       state.skipToday = data.skipToday ?? null;
       state.tipping = data.tipping ?? null;

@@ -49,8 +49,8 @@ export type OrderPlacingState = ScheduleChoice & {
   openedLines: string[];
   /** The last accepted verify reply. Its switches and totals are read from it, not from copies. */
   initaldata: OrderVerifyResponse | null;
-  /** It has the customer's code in it. A coupon alone may be the back end's own. */
-  hasTypedCode: boolean;
+  /** The customer's code, which that reply has in it. A coupon alone may be the back end's own. */
+  typedCode: string;
   charity: CharityOffer | null;
   skipToday: NonNullable<OrderVerifyResponse['skipToday']> | null;
   tipping: Tipping | null;
@@ -91,7 +91,7 @@ export const initialState: OrderPlacingState = {
   openedBy: null,
   openedLines: [],
   initaldata: null,
-  hasTypedCode: false,
+  typedCode: '',
   charity: null,
   skipToday: null,
   tipping: null,

@@ -17,7 +17,7 @@ import type {RootState} from '@/store/store';
 /**
  * Takes the partition over, with the reply that the carts have handed on. Gives the order only while
  * the partition is this screen's, so that no section is drawn with another checkout's total. Without
- * an accepted reply the checkout verifies the order itself.
+ * an accepted reply, or with a code from before, the checkout verifies the order itself.
  */
 export function useOpenedOrder(passed: unknown, orderIn: (state: RootState) => CheckoutOrder) {
   const dispatch = useAppDispatch();
@@ -32,7 +32,8 @@ export function useOpenedOrder(passed: unknown, orderIn: (state: RootState) => C
     const {refusal, total} = data ? readVerify(data) : {};
     dispatch(openCheckout({id, lines: order.cartLines.map(subjectOf)}));
     dispatch(updateAddressValidation(order.cartLines[0]?.address_validation !== 0));
-    if (data && !refusal && total !== undefined) {
+    const {typedCode} = selectOrderPlacing(readState());
+    if (data && !refusal && total !== undefined && !typedCode) {
       dispatch(responseOperation({data}));
     }
   });
