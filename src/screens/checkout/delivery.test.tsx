@@ -6,7 +6,7 @@ import {advanceClock, changeWorld} from '@dev-backend/world';
 import {add, ware} from '@test/carts';
 import {type} from '@test/checkoutSections';
 import {devBackendAdapter} from '@test/devBackendAdapter';
-import {ADD, alerts, OFFICE, openCheckout, tracked, world} from '@test/orderCheckout';
+import {ADD, alerts, answerAlert, OFFICE, openCheckout, tracked, world} from '@test/orderCheckout';
 import {press, pressFirst} from '@test/press';
 import {sentTo} from '@test/requests';
 
@@ -63,6 +63,19 @@ it('asks anew for a time that has passed while the customer was away', async () 
   openAgain();
   await screen.findByText('Choose a delivery time');
   await waitFor(() => expect(screen.queryByText(/No times/)).toBeNull());
+});
+
+it('asks anew for a time that has passed on a page that was left open', async () => {
+  await openCheckout([1001001]);
+  await press(/^Schedule/, 'radio');
+  await press('Next day');
+  await press('7:30 – 8:00 PM', 'radio');
+  advanceClock(world, 3 * 24 * 3600);
+  await press('Cash on delivery', 'radio');
+  await press(/^Pay QAR/);
+  await waitFor(() => expect(alerts()).toEqual(['Please choose a delivery time.']));
+  await answerAlert('OK');
+  await screen.findByText('Choose a delivery time');
 });
 
 it('keeps a gift as it was written while the customer is away, its secret too', async () => {

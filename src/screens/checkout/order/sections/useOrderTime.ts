@@ -48,7 +48,7 @@ export function useOrderTime(cartLines: readonly VendorLine[]) {
     },
   });
 
-  const {isScheduleOrder, isForced} = schedule;
+  const {isScheduleOrder} = schedule;
   const hasOffer = reply !== null;
   const followOffer = useEffectEvent(onSchedule);
   useEffect(() => {
@@ -57,11 +57,8 @@ export function useOrderTime(cartLines: readonly VendorLine[]) {
     }
   }, [hasOffer, kept.isScheduleOrder, isScheduleOrder]);
 
-  // After an earlier visit to the checkout its slot may be gone, or none was chosen yet.
-  const isUnchecked = isScheduleOrder && days.length === 0;
-  const fetchIfNeeded = useEffectEvent(
-    () => (isUnchecked || (isForced && !slot)) && GetScheduleOrderTimingList(),
-  );
+  // The chosen slot may be gone by now: after another visit, or on a page that was left open.
+  const fetchIfNeeded = useEffectEvent(() => isScheduleOrder && GetScheduleOrderTimingList());
   useEffect(() => void fetchIfNeeded(), [reply]);
 
   return schedule;
