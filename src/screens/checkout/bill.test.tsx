@@ -41,14 +41,16 @@ it('takes the new total after a refusal, so that paying again works', async () =
   expect(placed().map(orderTotal)).toEqual([52]);
 });
 
-it('keeps the code while the customer is away, as long as it fits the order', async () => {
+it('keeps code and means while the customer is away, the code as long as it fits the order', async () => {
   const {store, openAgain} = await openCheckout([1001001, 1001002], {baskets: ['1001_1']});
   act(() => add(store, ware(1001001, {product_price: 40})));
   openAgain();
   await applyCode('MIN100');
   await screen.findByRole('button', {name: /^MIN100/});
+  await press('Cash on delivery', 'radio');
   openAgain();
   await screen.findByRole('button', {name: /^MIN100/});
+  expect(screen.getByRole('radio', {name: 'Cash on delivery'})).toBeChecked();
 
   act(() => void store.dispatch(removeFromBasket({basket_id: '1001_1', product_id: 1001002})));
   openAgain();

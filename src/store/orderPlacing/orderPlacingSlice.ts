@@ -31,7 +31,7 @@ const orderPlacingSlice = createSlice({
   reducers: {
     /**
      * Of an earlier checkout, only what the customer has written on a gift is kept, and for the same order
-     * its time and code: they may have gone back to add one thing more.
+     * its time, code and means: they may have gone back to add one thing more.
      */
     openCheckout(state, {payload: {id, lines}}: PayloadAction<{id: string; lines: string[]}>) {
       const {CardMessage, Others_Mobile_Number, giftTerms, giftLines, openedLines} = state;
@@ -46,6 +46,7 @@ const orderPlacingSlice = createSlice({
         ...(lines.some(line => openedLines.includes(line)) && {
           ...chosenTimeOf(state, lines),
           typedCode: state.typedCode,
+          chosenMeans: state.chosenMeans,
         }),
       };
     },
@@ -77,6 +78,7 @@ const orderPlacingSlice = createSlice({
     updateOthersMobileNumber: sets('Others_Mobile_Number'),
     updateGiftTerms: sets('giftTerms'),
     updateGiftLines: sets('giftLines'),
+    updateChosenMeans: sets('chosenMeans'),
     updateTipping: sets('tipping'),
     updateSaveTipAmount: sets('save_tip_amount'),
     updateAddressValidation: sets('addressValidation'),
@@ -110,6 +112,7 @@ export const {
   updateOthersMobileNumber,
   updateGiftTerms,
   updateGiftLines,
+  updateChosenMeans,
   updateTipping,
   updateSaveTipAmount,
   updateAddressValidation,

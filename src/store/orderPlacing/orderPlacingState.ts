@@ -1,3 +1,4 @@
+import type {Choice} from '@/payment/types';
 import type {DeliveryDay, DeliveryTime} from '@/records/routes/deliveryTimes';
 import type {Confirmation} from '@/records/routes/placeOrder';
 import type {CharityOffer, OrderVerifyResponse, Tipping} from '@/records/verify';
@@ -51,6 +52,8 @@ export type OrderPlacingState = ScheduleChoice & {
   initaldata: OrderVerifyResponse | null;
   /** The customer's code, which that reply has in it. A coupon alone may be the back end's own. */
   typedCode: string;
+  /** How the customer wants to pay, once they have chosen it. */
+  chosenMeans?: Choice;
   charity: CharityOffer | null;
   skipToday: NonNullable<OrderVerifyResponse['skipToday']> | null;
   tipping: Tipping | null;

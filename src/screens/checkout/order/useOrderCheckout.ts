@@ -19,6 +19,7 @@ import {
   selectOrderPlacing,
   selectVerified,
   setConfirmed,
+  updateChosenMeans,
 } from '@/store/orderPlacing/orderPlacingSlice';
 import {readVerify} from '@/store/orderPlacing/verify';
 
@@ -47,6 +48,7 @@ export function useOrderCheckout(opened: CheckoutOrder) {
   const reply = useAppSelector(selectVerified);
   const isVerifying = useAppSelector(state => selectOrderPlacing(state).isLoading);
   const tipping = useAppSelector(state => selectOrderPlacing(state).tipping);
+  const chosenMeans = useAppSelector(state => selectOrderPlacing(state).chosenMeans);
   const donation = useAppSelector(state => state.cart.charity.cartTotalValue ?? 0);
   const currency = useAppSelector(state => currencyOf(state, reply?.currencyCodeEn));
   const mayPayLater = useExperiment(PAY_LATER_FLAG).isOn;
@@ -115,6 +117,7 @@ export function useOrderCheckout(opened: CheckoutOrder) {
     rules: ORDER_RULES,
     check: CheckBeforePlaceOrder,
     confirm: verifyPayment,
+    keptChoice: [chosenMeans, choice => void dispatch(updateChosenMeans(choice))],
     mayChoose: means =>
       order.source === 'cart' || !NEED_SLOT.includes(means) || schedule.ensureSlot(),
     onChoose(means) {
