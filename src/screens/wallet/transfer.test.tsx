@@ -227,6 +227,17 @@ describe('a transfer', () => {
     expect(stack()).toEqual(['Gift']);
   });
 
+  it('goes on to the contact tapped last, also when the one before is still being checked', async () => {
+    await openWallet(121, {screen: 'Gift'});
+    const held = holdAnswer('customer/refill/v2/gift_friend_verification');
+    await press('Amal Sabri');
+    await held.isAnswered();
+    await press('Ziad Sabri');
+    await held.release();
+    await screen.findByText('Change');
+    screen.getByText('Ziad Sabri');
+  });
+
   it('tells an unknown number from a failed check, and opens nothing once the page is left', async () => {
     await openWallet(102);
     await press('Transfer');

@@ -32,8 +32,9 @@ export function useRecipientCheck(isForFamily: boolean) {
   const {send, isBusy} = useSend();
   const [error, setError] = useState<string | null>(null);
   const [unknownContact, setUnknownContact] = useState<string | null>(null);
-  // Who has corrected the number meanwhile must not find themselves paying the one before.
-  const isWanted = useRef(false);
+  // Who has corrected the number or tapped somebody else meanwhile must not find themselves paying the one before.
+  const wanted = useRef('');
+  const underWay = useRef(Promise.resolve());
 
   async function checkForTransfer({mobile, name, callingCode}: Recipient): Promise<Verdict> {
     // The same digits are another customer's in another country, so the country is never guessed.
@@ -72,9 +73,18 @@ export function useRecipientCheck(isForFamily: boolean) {
       setError(text('Please_enter_the_friend_mobile_number', 'Please enter a mobile number'));
       return;
     }
-    await send({
+    const number = callingCode + mobile;
+    const isWanted = () => wanted.current === number;
+    if (isWanted()) {
+      return;
+    }
+    wanted.current = number;
+    await underWay.current;
+    if (!isWanted()) {
+      return;
+    }
+    underWay.current = send({
       request() {
-        isWanted.current = true;
         setError(null);
         if (isForFamily) {
           recordFamilyContactAddSubmitted(fromContact ? 'contact_list' : 'manual');
@@ -83,7 +93,7 @@ export function useRecipientCheck(isForFamily: boolean) {
       },
       onDone({open, message}) {
         recordAccountCheckCompleted(open ? 'exists' : 'not_exists');
-        if (!isWanted.current) {
+        if (!isWanted()) {
           return;
         }
         if (open) {
@@ -96,11 +106,15 @@ export function useRecipientCheck(isForFamily: boolean) {
       },
       onFailed(message) {
         recordAccountCheckCompleted('error');
-        if (isWanted.current) {
+        if (isWanted()) {
           (fromContact ? notice : setError)(message);
         }
       },
     });
+    await underWay.current;
+    if (isWanted()) {
+      wanted.current = '';
+    }
   }
 
   return {
@@ -108,7 +122,7 @@ export function useRecipientCheck(isForFamily: boolean) {
     isBusy,
     error,
     onEdit() {
-      isWanted.current = false;
+      wanted.current = '';
       setError(null);
     },
     unknownContact,
