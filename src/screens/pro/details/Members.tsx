@@ -1,3 +1,5 @@
+import {useRef} from 'react';
+
 import {useCustomModal, useModalizeAlert, useSnackbar} from '@/components/feedback';
 import {haptic} from '@/device/haptics';
 import {share} from '@/device/links';
@@ -31,6 +33,9 @@ export function Members({details: {members, free_places, invitation}}: {details:
   const {openModal} = useCustomModal();
   const {openSnackbar} = useSnackbar();
   const {openAlert, closeAlert} = useModalizeAlert();
+  // Whoever does not wait for one removal may be asked about the next member already.
+  const underWay = useRef(Promise.resolve());
+  const askedAbout = useRef<Member['id']>(undefined);
 
   function handleInvite(record: Invitation) {
     recordOnDetails('pro_invite_click');
@@ -51,7 +56,8 @@ export function Members({details: {members, free_places, invitation}}: {details:
   async function removeMemberHandler({id, name}: Member) {
     recordOnDetails('pro_remove_member_confirm', {member_id: id, name});
     const removed = `${name || text('pro_member', 'Member')}  ${text('pro_member_removed_text', 'has been removed from your plan')}`;
-    await change({
+    await underWay.current;
+    underWay.current = change({
       request: () => dispatch(removeMemberAction({member_id: id, action: 'remove'})).unwrap(),
       isMade: details => details.members.every(member => member.id !== id),
       onDone: ({message_en}) =>
@@ -69,11 +75,15 @@ export function Members({details: {members, free_places, invitation}}: {details:
           ),
         }),
     });
-    closeAlert();
+    await underWay.current;
+    if (askedAbout.current === id) {
+      closeAlert();
+    }
   }
 
   function handleOnDelete(member: Member) {
     haptic('impactLight');
+    askedAbout.current = member.id;
     openAlert({
       subtitle: member.title,
       message: member.description,

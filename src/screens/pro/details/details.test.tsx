@@ -1,4 +1,4 @@
-import {act, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
 import {balancesIn, cardsIn} from '@dev-backend/checkout/means';
@@ -7,12 +7,13 @@ import {pagePaymentsIn} from '@dev-backend/payments/charge';
 import {membershipsIn} from '@dev-backend/pro/memberships';
 import {getWorld} from '@dev-backend/world';
 import {giveUpEarly} from '@test/giveUpEarly';
+import {holdAnswer} from '@test/holdAnswer';
 import {pressLast} from '@test/press';
 import {openPage, openProApp} from '@test/proApp';
 import {sentTo} from '@test/requests';
 
 import {keepDoubt, newDoubt, payerOf} from '@/payment/doubts';
-import {paymentRetry} from '@/records/routes/pro';
+import {membersChange, paymentRetry} from '@/records/routes/pro';
 import {Subject} from '@/screens/pro/checkout/standing';
 import {selectProType} from '@/store/auth/authSlice';
 
@@ -179,4 +180,17 @@ it('offers to invite only while the family has a free place', async () => {
   await screen.findByText('Free places: 1');
   await waitFor(() => expect(screen.queryByRole('button', {name: 'Remove: Sara'})).toBeNull());
   expect(sentTo('members')).toMatchObject([{member_id: 9003, action: 'remove'}]);
+});
+
+it('removes a second member too whose turn comes while the first is still being removed', async () => {
+  await openDetails(122);
+  const held = holdAnswer(membersChange.path);
+  for (const name of ['Khalid Nasser', 'Mona Nasser']) {
+    await pressLast(`Remove: ${name}`);
+    // `pressLast` would wait for the answer.
+    fireEvent.press(await screen.findByRole('button', {name: 'Remove Member'}));
+    await pressLast('Go back');
+  }
+  await held.release();
+  await waitFor(() => expect(membershipsIn(world)[122]?.members).toEqual([]));
 });
