@@ -7,6 +7,7 @@ import type {
   VerifiedSuggestions,
 } from '@/records/alternatives';
 import type {ChosenAlternative} from '@/records/routes/alternatives';
+import type {Id} from '@/records/shape';
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
 import type {AppDispatch, RootState} from '@/store/store';
@@ -15,6 +16,8 @@ import {getSuggestionsAPI, verifySuggestionsAPI} from './suggestionsRequests';
 
 /** One visit of the alternatives screen. */
 export type SuggestionsState = {
+  /** The order that all of this is about. */
+  order_id: Id | null;
   orderSuggestions: OrderSuggestions | null;
   /** The missing items, one page each. */
   suggestions: MissingProduct[] | null;
@@ -29,6 +32,7 @@ export type SuggestionsState = {
 };
 
 const initialState: SuggestionsState = {
+  order_id: null,
   orderSuggestions: null,
   suggestions: null,
   addedItems: [],
@@ -63,6 +67,9 @@ function isOnlyForShownItem({suggestions, currentIndex}: SuggestionsState, alter
   return offeredFor.length === 1 && offeredFor[0] === suggestions?.[currentIndex];
 }
 
+const idsOf = (missing: MissingProduct[] | null) =>
+  missing?.map(({product_id, reference_id}) => `${product_id}/${reference_id}`).join();
+
 const suggestionsSlice = createSlice({
   name: 'suggestions',
   initialState,
@@ -95,11 +102,16 @@ const suggestionsSlice = createSlice({
   extraReducers: builder => {
     builder
       .addCase(signedOut, () => initialState)
+      .addCase(getSuggestionsAPI.pending, (state, {meta: {arg}}) =>
+        state.order_id === arg.order_id ? state : {...initialState, order_id: arg.order_id},
+      )
       .addCase(getSuggestionsAPI.fulfilled, (state, {payload: {data}}) => {
+        // The shop may have found an item again: then the choices begin anew.
+        if (idsOf(state.suggestions) !== idsOf(data.suggestions)) {
+          Object.assign(state, {...initialState, order_id: state.order_id});
+        }
         state.orderSuggestions = data;
         state.suggestions = data.suggestions;
-        // Asked for again after a refusal, there may be fewer.
-        state.currentIndex = Math.max(0, Math.min(state.currentIndex, data.suggestions.length - 1));
       })
       .addCase(verifySuggestionsAPI.fulfilled, (state, {payload}) => {
         state.verifySuggestion = payload.data;

@@ -23,7 +23,10 @@ const MISSING_BREAD = {
 };
 
 async function open(order_id: number) {
-  const app = await startWithPages({Page: AlternativeProducts as ComponentType}, 151);
+  const app = await startWithPages(
+    {Page: AlternativeProducts as ComponentType, Notified: () => null},
+    151,
+  );
   await push('Page', {order_id});
   return app;
 }
@@ -91,7 +94,7 @@ it('goes on to the tracking when only the answer to the choices was lost', async
   await waitFor(() => expect(asked).toMatchObject([{payload: {routes: [{name: 'Bottom'}, page]}}]));
 });
 
-it("keeps each order's choices to itself when another order's page covers this one", async () => {
+it("keeps the choices while another page covers this one, and to itself when that is another order's", async () => {
   const orders = ordersIn(world);
   const bread = MISSING_BREAD.lines[0]!;
   const soup = {...bread, product_id: 1001003, name: ['Soup', ''], quantity: 2};
@@ -108,6 +111,13 @@ it("keeps each order's choices to itself when another order's page covers this o
   await press('Replace');
   await screen.findByText('Soup');
   expect(screen.getByText(/^One piece/)).toBeTruthy();
+
+  await push('Notified', {});
+  await goBack();
+  await waitFor(() => expect(sentTo('orders/suggestions')).toHaveLength(2));
+  await screen.findByText('Soup');
+  await press('Previous');
+  await screen.findByRole('radio', {name: /Pasta of the Day/, checked: true});
 
   await push('Page', {order_id: other.id});
   await press(/Pasta of the Day/, 'radio');

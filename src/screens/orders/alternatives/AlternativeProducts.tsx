@@ -35,15 +35,12 @@ export default function AlternativeProducts({route: {params}}: Props) {
   const goBack = useGoBack();
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const {suggestions, currentIndex} = useAppSelector(selectSuggestions);
+  const held = useAppSelector(selectSuggestions);
   const count = useAppSelector(selectMissingCount);
   const {isLoading} = useConfirmChoices(params);
 
-  // The store holds the choices for one order, and another order's page may cover this one.
-  useEffect(
-    () => (isFocused ? () => void dispatch(resetAlternativeProductsStateAction()) : undefined),
-    [dispatch, order_id, isFocused],
-  );
+  // Each visit begins anew. Another page may cover this one, which then goes on where it was.
+  useEffect(() => void dispatch(resetAlternativeProductsStateAction()), [dispatch, order_id]);
   const {status, failure, isLate, retry} = useLoad(
     async signal => isFocused && dispatch(getSuggestionsAPI({order_id}, {signal})).unwrap(),
     [order_id, isFocused],
@@ -58,7 +55,9 @@ export default function AlternativeProducts({route: {params}}: Props) {
     }
   }, [status, isLate]);
 
-  const item = suggestions?.[currentIndex];
+  // The store holds one order's choices, and for a moment still those of the page that was open last.
+  const suggestions = held.order_id === order_id ? held.suggestions : null;
+  const item = suggestions?.[held.currentIndex];
   return (
     <View style={styles.page}>
       {isLoading && <Loader />}
@@ -66,12 +65,12 @@ export default function AlternativeProducts({route: {params}}: Props) {
         isBackEnabled
         title={text('alternative_products', 'Alternative Products')}
         pageCount={count > 1}
-        currentPage={currentIndex + 1}
+        currentPage={held.currentIndex + 1}
         totalPages={count}
       />
-      {status === 'loading' && <FormBones />}
-      {isLate && <LoadFailure message={failure} onRetry={retry} />}
-      {item && <SuggestedItem key={currentIndex} item={item} index={currentIndex} />}
+      {status === 'loading' && !item && <FormBones />}
+      {isLate && !item && <LoadFailure message={failure} onRetry={retry} />}
+      {item && <SuggestedItem key={held.currentIndex} item={item} index={held.currentIndex} />}
       {suggestions?.length === 0 && (
         <EmptyScreen
           placeholderObject={{
