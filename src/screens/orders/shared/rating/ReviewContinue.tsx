@@ -3,8 +3,10 @@ import {useNotice} from '@/hooks/useNotice';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {unlessIt} from '@/services/api/errors';
+import {GetReordersList} from '@/store/home/orderAgainRequests';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
-import {selectTrackOf} from '@/store/orders/orderTrackSlice';
+import {selectReviewModal, selectTrackOf} from '@/store/orders/orderTrackSlice';
 import {feedbackActionFromHome, trackOrderAction} from '@/store/orders/trackRequests';
 import {
   openPickerRating,
@@ -40,6 +42,17 @@ export function ReviewContinue({order_id, from_rider, showAppReview}: Props) {
   const isTakeAwayOrder = useAppSelector(state => selectIsTakeAway(state, order_id));
   const endsWithOrder = useAppSelector(state => selectEndsWithOrder(state, order_id));
 
+  /** Only the answer was lost: whoever has offered the rating does so no more. */
+  async function isRatedAnyway() {
+    if (selectReviewModal(readState())) {
+      const {data} = await dispatch(trackOrderAction({order_id})).unwrap();
+      return !data.rateTheOrder;
+    }
+    const {data} = await dispatch(GetReordersList({is_home_rating: true})).unwrap();
+    const {vendorDetails, enableOrderReview} = data.reviewFeature ?? {};
+    return vendorDetails?.order_id === order_id && !enableOrderReview;
+  }
+
   function request() {
     AnalyticService.recordEvent('order_review', null, {
       screenName: 'ReviewPopUp',
@@ -54,7 +67,7 @@ export function ReviewContinue({order_id, from_rider, showAppReview}: Props) {
         stars !== undefined && said.orderFeedback?.[said.platformRating - 1]?.rating === stars,
       );
     }
-    return sending.unwrap();
+    return sending.unwrap().catch(unlessIt(isRatedAnyway));
   }
 
   const submit = () =>
@@ -66,8 +79,8 @@ export function ReviewContinue({order_id, from_rider, showAppReview}: Props) {
           void dispatch(trackOrderAction({order_id}));
         }
       },
-      onDone({message_en}) {
-        const thanks = message_en || text('rating_submitted', 'Review has been submitted');
+      onDone(reply) {
+        const thanks = reply?.message_en || text('rating_submitted', 'Review has been submitted');
         dispatch(setSuccessMessage(thanks));
         dispatch(openPickerRating(true));
       },

@@ -125,6 +125,23 @@ it('rates a take-away from tracking in one step, without what was said about ano
   expect(requestReview).not.toHaveBeenCalled();
 });
 
+it.each(['home', 'tracking'])(
+  'gives thanks for a rating from %s that has arrived, though its answer was lost',
+  async from => {
+    const {store} = await start();
+    await (from === 'home' ? offerLastOrder(store) : push('Track', {}));
+    await giveStars(4);
+    if (from === 'home') {
+      await press('Continue');
+      await screen.findByText('Rate your driver');
+      await giveStars(4);
+    }
+    faultsIn(world).push({path: 'feedback/add', answer: 'lost'});
+    await press('Continue');
+    await screen.findByText('Thank you');
+  },
+);
+
 it('asks about no driver where there was none, or nothing to ask', async () => {
   const {store} = await start();
   const {data} = await store.dispatch(getOrderAgainAction({is_home_rating: true})).unwrap();
