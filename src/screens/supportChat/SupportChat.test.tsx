@@ -10,6 +10,7 @@ import {renderOnScreen} from '@test/renderOnScreen';
 import {requestsTo, sentTo} from '@test/requests';
 import {goBack, push, startWithPages} from '@test/vendorPages';
 
+import {closeSheets} from '@/components/sheet/openSheets';
 import {deviceInfo} from '@/device/deviceInfo';
 import {askPermission, pickMedia} from '@/device/photo';
 import {showSystemAlert} from '@/device/systemAlert';
@@ -210,7 +211,7 @@ it('refuses a photo over the limit, and keeps one whose upload fails', async () 
   );
 }, 60_000);
 
-it('keeps a video whose upload fails while another page covers the chat', async () => {
+it('keeps a video when a notice opens a page, and when its upload fails under one', async () => {
   jest.mocked(askPermission).mockResolvedValue('granted');
   jest.mocked(pickMedia).mockResolvedValue({uri: '/a.mp4', name: 'a', type: 'video/mp4', size: 9});
   await startWithPages({Chat: SupportChat as ComponentType, Player: () => null}, 102);
@@ -219,9 +220,10 @@ it('keeps a video whose upload fails while another page covers the chat', async 
   await press('Attach a photo or video');
   await press('Record a video');
   plant({path: 'chat/chat1', status: 500, message: 'No room'});
-  const share = await screen.findByRole('button', {name: 'Share Video'});
+  await screen.findByRole('button', {name: 'Share Video'});
+  act(closeSheets);
 
-  fireEvent.press(share);
+  fireEvent.press(screen.getByRole('button', {name: 'Share Video'}));
   await push('Player', {});
 
   await waitFor(() => expect(alerts.mock.lastCall?.[0].message).toBe('No room'));

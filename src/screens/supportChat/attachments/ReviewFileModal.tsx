@@ -6,9 +6,9 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {TitleHeader} from '@/components/headers/TitleHeader';
 import {Picture} from '@/components/Picture';
 import {SafeAreaLayout} from '@/components/SafeAreaLayout';
-import {useDismissal} from '@/components/sheet/openSheets';
 import {type VideoRef, VideoView} from '@/components/VideoView';
 import {BG_DEFAULT, WHITE} from '@/constants/palette';
+import {useBackRequest} from '@/device/backRequest';
 import {useText} from '@/hooks/useText';
 import {PlayMark} from '@/screens/supportChat/rows/PlayMark';
 
@@ -54,7 +54,8 @@ type Props = {
 export function ReviewFileModal({attachment, onShare, onClose}: Props) {
   const text = useText();
   const {file, isVideo} = attachment;
-  useDismissal(true, onClose);
+  // A notice that opens another page closes the sheets, but this waits for the chat: no gallery has the picture.
+  useBackRequest(true, onClose);
   return (
     <Animated.View entering={FadeIn} style={[StyleSheet.absoluteFill, styles.page]}>
       <SafeAreaLayout containerSyles={styles.fill}>
