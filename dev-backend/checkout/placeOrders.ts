@@ -29,6 +29,7 @@ export const placeOrders = (asked: SignedIn, orders: PricedOrder[], balance: num
         name: line.product.name,
         quantity: line.quantity,
         price: line.isFreeDrink ? 0 : line.unitPrice,
+        comments: readText(line.sent.comments),
         sent: line.sent,
       })),
       delivery_charge: order.delivery,
