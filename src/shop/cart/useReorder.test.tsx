@@ -23,10 +23,10 @@ function Again({target}: {target: ReorderTarget}) {
 }
 
 /** Customer 102's latest order at a vendor, and its lines as `heldBy` writes them. */
-async function showOrder(vendor_id: number, configuration?: object) {
+async function showOrder(vendor_id: number, configuration?: object, hasFailed?: boolean) {
   const order = ordersOf(world, 102).find(one => one.vendor_id === vendor_id)!;
   const {platform_id} = ware(vendor_id * 1000);
-  const target = {order_id: order.id, vendor_id, platform_id};
+  const target = {order_id: order.id, vendor_id, platform_id, hasFailed};
   const {store, asked} = renderOnScreen(<Again target={target} />, {customer: 102});
   await allowBaskets(store, configuration);
   alert.mockClear();
@@ -54,6 +54,21 @@ it('fills the basket once for two quick taps, and opens the hub', async () => {
     expect.objectContaining({'Screen Name': 'Order List', 'Vendor ID': 1001}),
   );
 });
+
+it.each([
+  [1001, '1001_1'],
+  [11101, 'cart'],
+])(
+  'adds an order that came to nothing only while its goods are in no cart (%s)',
+  async (vendor_id, cart) => {
+    const {store, asked, lines} = await showOrder(vendor_id, undefined, true);
+    for (const times of [1, 2]) {
+      await press('Again');
+      await waitFor(() => expect(asked).toHaveLength(times));
+    }
+    expect(heldBy(store)).toEqual({[cart]: lines});
+  },
+);
 
 it('empties a cart only when the customer agrees and the order has come', async () => {
   const {store, asked, lines} = await showOrder(11101);

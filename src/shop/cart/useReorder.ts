@@ -11,6 +11,7 @@ import {
   GetReorderDetailsAction,
   reorderToLegacyCart,
   reorderToMultiCart,
+  withoutCarted,
 } from '@/store/cart/reorder';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {showMaxBasketPopupForReorder} from '@/store/modal/modalSlice';
@@ -26,6 +27,8 @@ export type ReorderTarget = {
   vendor_name?: string;
   DesignType?: number;
   platform_id?: number;
+  /** It may never have been paid: then its goods still lie in their cart, and are not added twice. */
+  hasFailed?: boolean;
 };
 
 const sellerOf = ({vendor_id = 0, platform_id = 0}: Partial<Seller>) => ({vendor_id, platform_id});
@@ -113,10 +116,11 @@ export function useReorder({screenName, isMovaroAI}: Options) {
       request: () =>
         dispatch(GetReorderDetailsAction({order_id: target.order_id, useOld: false})).unwrap(),
       onFailed: title => showSystemAlert({title}),
-      async onDone({data: details, _isMultiCart}) {
-        if (!details) {
+      async onDone({data, _isMultiCart}) {
+        if (!data) {
           return;
         }
+        const details = target.hasFailed ? withoutCarted(readState(), data) : data;
         if (details.show_alert_message && details.navigate_to_vendor) {
           offerVendor(details, target);
         } else if (!(await makeRoom(details, isAgreed))) {

@@ -6,10 +6,11 @@ import {reorderGet} from '@/records/routes/reorder';
 import {ask} from '@/services/api/ask';
 import {createRequestAction, VERIFY_LIMIT} from '@/store/createRequestAction';
 import {addToBasket} from '@/store/multiCart/multiCartSlice';
-import type {AppDispatch, AppThunk} from '@/store/store';
+import type {AppDispatch, AppThunk, RootState} from '@/store/store';
 
 import {goesToBasket} from './adding';
 import {addToCart, clearMultiCartProxy, fillCartFromReorder} from './cartSlice';
+import {findMatchingProductIndex, makeLine} from './lines';
 import {selectOwnLines} from './selectors';
 
 type PastVendor = ReorderDetails['vendor'];
@@ -95,6 +96,18 @@ function lineOf(past: PastLine, vendor: PastVendor) {
 
 export const availableLines = ({products, vendor}: ReorderDetails) =>
   products.filter(past => past.is_available).map(past => lineOf(past, vendor));
+
+/** Leaves out what still lies in a cart. */
+export function withoutCarted(state: RootState, details: ReorderDetails): ReorderDetails {
+  const baskets = Object.values(state.multiCart.baskets);
+  const held = [...selectOwnLines(state), ...baskets.flatMap(({items}) => items)];
+  const isHeld = (past: PastLine) => {
+    const line = makeLine({...lineOf(past, details.vendor), added_at: 0});
+    const found = line && held[findMatchingProductIndex(held, line)];
+    return found && found.quantity >= past.Quantity;
+  };
+  return {...details, products: details.products.filter(past => !isHeld(past))};
+}
 
 /** Adds what can still be had to the vendor's basket, and tells how many lines that were. */
 export function reorderToMultiCart(dispatch: AppDispatch, details: ReorderDetails) {

@@ -6,6 +6,7 @@ import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import type {OrderTrackReply} from '@/records/orderTrack';
+import {hasFailed} from '@/screens/orders/shared/status/trackState';
 import {useReorder} from '@/shop/cart/useReorder';
 import {wp} from '@/utils/sizing';
 
@@ -19,7 +20,8 @@ export function useReorderTracked() {
     if (order_details.isTamweenOrder) {
       go('Common', 'TAMWEEN_NAVIGATOR');
     } else {
-      reorder({order_id: data.id, vendor_id, vendor_name, DesignType, platform_id});
+      const vendor = {vendor_id, vendor_name, DesignType, platform_id};
+      reorder({order_id: data.id, ...vendor, hasFailed: hasFailed(data)});
     }
   }
   return {AddToCartAllProductsFromThisOrder, isBusy};
