@@ -1,4 +1,4 @@
-import type {AddToCartRequest, CartItem} from '@/records/cart';
+import type {AddToCartRequest, CartItem, CartProduct} from '@/records/cart';
 import {showMaxBasketPopup} from '@/store/modal/modalSlice';
 import {basketIdOf} from '@/store/multiCart/baskets';
 import {recordCartClearedEvent} from '@/store/multiCart/cartEvents';
@@ -86,15 +86,30 @@ const modeOf = (state: RootState, {vendor_id}: Seller) =>
     ? {takeaway_id: deriveVendorTakeaway(state, vendor_id) ? vendor_id : null}
     : {};
 
+/** Where the edited line stands by now: on the page that edits it, others can be taken out of the cart. */
+function editedRow({cart, multiCart}: RootState, {item, RowIndex = -1}: AddToCartRequest) {
+  const lines = multiCart.baskets[basketIdOf(item)]?.items ?? cart.items;
+  const isEdited = (line?: CartProduct) =>
+    line?.product_id === item.id && line.added_at === item.added_at;
+  // The lines of a reorder join at one moment, so two of one product may look alike.
+  return item.added_at === undefined || isEdited(lines[RowIndex])
+    ? RowIndex
+    : lines.findIndex(isEdited);
+}
+
 /** Hands a request to the right cart, or to the basket-limit sheet. It checks no compatibility. */
 export const handToCart =
-  (request: AddToCartRequest) => (dispatch: AppDispatch, getState: () => RootState) => {
-    const state = getState();
-    const {item} = request;
-    if (!goesToBasket(state, item)) {
+  (asked: AddToCartRequest) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const {item} = asked;
+    const isForBasket = goesToBasket(getState(), item);
+    if (!isForBasket) {
       dispatch(clearMultiCartProxy());
+    }
+    const state = getState();
+    const request = asked.fromItem ? {...asked, RowIndex: editedRow(state, asked)} : asked;
+    if (!isForBasket) {
       // A line that is edited leaves the order as it was begun.
-      const mode = request.fromItem ? {} : modeOf(getState(), item);
+      const mode = request.fromItem ? {} : modeOf(state, item);
       dispatch(addToCart({...request, ...mode, item: {...tidied(item), added_at: Date.now()}}));
       return;
     }

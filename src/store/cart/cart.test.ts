@@ -20,6 +20,7 @@ import {
 } from './cartSlice';
 import {getCheckoutItems} from './getCheckoutItems';
 import {getVendorMenuParams, selectVendorPageField} from './openVendor';
+import {linesAnywhere, removeLine} from './productLines';
 import {selectCartBadge, selectCartTotal} from './selectors';
 import {selectUnifiedBaskets} from './unifiedCart';
 
@@ -36,6 +37,17 @@ it("collects an order by its vendor's mark, but not for the edit of a line", () 
   expect(takeawayId()).toBeNull();
   add(store, ware(9401002));
   expect(takeawayId()).toBe(9401);
+});
+
+it.each([1001, 9401])('edits its line when one before it has gone, at vendor %i', vendor => {
+  const wares = [ware(vendor * 1000 + 1), ware(vendor * 1000 + 2)];
+  wares.forEach(one => add(store, one));
+  const [first, second] = wares.flatMap(({id, vendor_id, platform_id}) =>
+    linesAnywhere(store.getState(), {productId: id, vendorId: vendor_id, platformId: platform_id}),
+  );
+  store.dispatch(removeLine(first!));
+  add(store, second!.line, {fromItem: true, RowIndex: second!.index, quantity: 3});
+  expect(Object.values(heldBy(store))).toEqual([[`3 x ${second!.line.id}`]]);
 });
 
 describe('a basket in the cart', () => {
