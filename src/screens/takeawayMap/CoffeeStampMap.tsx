@@ -6,11 +6,11 @@ import type {MapCamera} from '@/device/map';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
 import type {CommonParams} from '@/navigation/params';
-import type {Flag} from '@/records/common';
 import type {Vendor} from '@/records/vendor';
 import {CoffeeStampBranchRow} from '@/screens/coffeeStamps/shared/CoffeeStampBranchRow';
 import {getCoordsSoon} from '@/screens/coffeeStamps/shared/stampLocation';
-import {useAppDispatch} from '@/store/hooks';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {selectHearts} from '@/store/listing/heartsSlice';
 import {getBrandBranchesAction} from '@/store/takewayMap/branchesRequest';
 
 import {pointOf} from './area';
@@ -41,9 +41,14 @@ export default function CoffeeStampMap() {
     const {data} = await dispatch(getBrandBranchesAction(body, {signal})).unwrap();
     return {found: data.vendors, isStill};
   }, vendor_id);
-  const [hearts, setHearts] = useState<Partial<Record<number, Flag>>>({});
+  // A heart turns at once here, and also when it was pressed on the café's own page.
+  const changed = useAppSelector(state => selectHearts(state).changed);
+  const [hearts, setHearts] = useState({changed, shown: changed});
+  if (hearts.changed !== changed) {
+    setHearts({changed, shown: changed});
+  }
   const handleFavoriteToggle = useMapFavourite((id, favourite) =>
-    setHearts(others => ({...others, [id]: favourite})),
+    setHearts(last => ({...last, shown: {...last.shown, [id]: favourite}})),
   );
 
   useEffect(() => {
@@ -57,7 +62,7 @@ export default function CoffeeStampMap() {
 
   const branches = (reply?.found ?? []).map(branch => ({
     ...branch,
-    favourite: hearts[branch.id] ?? branch.favourite,
+    favourite: hearts.shown[branch.id] ?? branch.favourite,
   }));
   const handleVendorClick = (branch: Vendor, position: number) =>
     openMenu(branch, true, {

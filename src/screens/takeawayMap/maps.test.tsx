@@ -11,6 +11,8 @@ import {renderOnScreen} from '@test/renderOnScreen';
 
 import type {Point} from '@/records/common';
 import * as stampLocation from '@/screens/coffeeStamps/shared/stampLocation';
+import {addFavoriteVendorAction} from '@/store/home/favouriteVendorRequest';
+import {selectHearts} from '@/store/listing/heartsSlice';
 import {selectTakewayMap} from '@/store/takewayMap/takewayMapSlice';
 
 import {queryBoxOf, regionAround} from './area';
@@ -115,6 +117,17 @@ it('turns a heart at once, and back when it is refused', async () => {
   expect(heart()).toBeChecked();
   await waitFor(() => expect(heart()).not.toBeChecked());
   town[id] = gone;
+});
+
+it("shows a branch's heart as it was left on the café's own page", async () => {
+  const {store} = await open(<CoffeeStampMap />, {vendor_id: 11201});
+  const {id: vendor_id} = pins()[0]!.props.vendor;
+  const heart = () => screen.getAllByRole('checkbox')[0]!;
+  fireEvent.press(heart());
+  expect(heart()).toBeChecked();
+  await waitFor(() => expect(selectHearts(store.getState()).changed).toEqual({[vendor_id]: 1}));
+  await act(() => store.dispatch(addFavoriteVendorAction({vendor_id, platform_id: 1, status: 0})));
+  expect(heart()).not.toBeChecked();
 });
 
 it('leads from a coffee brand to its branches', async () => {
