@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -18,6 +18,7 @@ import {storage} from '@/device/storage';
 import {useGo} from '@/hooks/useGo';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useLoad} from '@/hooks/useLoad';
+import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
 import {setRewardInfo} from '@/store/home/homeSlice';
 import {getRewardStatusAction} from '@/store/home/rewardRequests';
@@ -64,6 +65,7 @@ export default function ChallengeScreen() {
   const insets = useSafeAreaInsets();
   const paddingTop = useBarTop();
   const challenge = useAppSelector(selectChallenge);
+  const isPresent = usePresence();
   const onboarding = useRef<SheetHandle>(null);
   const [interactive, setInteractive] = useState(true);
   const [hasPlayed, setPlayed] = useState(false);
@@ -79,10 +81,15 @@ export default function ChallengeScreen() {
   // Once a box is chosen the boxes stay, whatever becomes of the record.
   const showsBoxes = hasPlayed || challenge?.can_claim;
   const canExplain = !showsBoxes && Boolean(challenge?.onboarding?.length);
+  const explain = useEffectEvent((seen: string | null) => {
+    if (seen !== 'true' && isPresent()) {
+      onboarding.current?.open();
+    }
+  });
   useEffect(() => {
     if (canExplain) {
       storage.getItem(KEY_ON_BODING).then(
-        seen => seen === 'true' || onboarding.current?.open(),
+        seen => explain(seen),
         () => {},
       );
     }
