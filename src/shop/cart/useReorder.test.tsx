@@ -59,14 +59,17 @@ it.each([
   [1001, '1001_1'],
   [11101, 'cart'],
 ])(
-  'adds an order that came to nothing only while its goods are in no cart (%s)',
+  'adds of an order that came to nothing only what no cart holds (%s)',
   async (vendor_id, cart) => {
-    const {store, asked, lines} = await showOrder(vendor_id, undefined, true);
-    for (const times of [1, 2]) {
+    const {store, asked, order, lines} = await showOrder(vendor_id, undefined, true);
+    const [first] = order.lines;
+    // As if the customer had lowered it in the cart before the last time.
+    for (const [times, quantity] of [1, 1, 3].entries()) {
+      first!.quantity = quantity;
       await press('Again');
-      await waitFor(() => expect(asked).toHaveLength(times));
+      await waitFor(() => expect(asked).toHaveLength(times + 1));
     }
-    expect(heldBy(store)).toEqual({[cart]: lines});
+    expect(heldBy(store)).toEqual({[cart]: [`3 x ${first!.product_id}`, ...lines.slice(1)]});
   },
 );
 

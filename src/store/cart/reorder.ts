@@ -97,16 +97,18 @@ function lineOf(past: PastLine, vendor: PastVendor) {
 export const availableLines = ({products, vendor}: ReorderDetails) =>
   products.filter(past => past.is_available).map(past => lineOf(past, vendor));
 
-/** Leaves out what still lies in a cart. */
+/** Only what of it no cart holds any more. */
 export function withoutCarted(state: RootState, details: ReorderDetails): ReorderDetails {
   const baskets = Object.values(state.multiCart.baskets);
   const held = [...selectOwnLines(state), ...baskets.flatMap(({items}) => items)];
-  const isHeld = (past: PastLine) => {
+  const heldOf = (past: PastLine) => {
     const line = makeLine({...lineOf(past, details.vendor), added_at: 0});
-    const found = line && held[findMatchingProductIndex(held, line)];
-    return found && found.quantity >= past.Quantity;
+    return (line && held[findMatchingProductIndex(held, line)]?.quantity) ?? 0;
   };
-  return {...details, products: details.products.filter(past => !isHeld(past))};
+  const products = details.products
+    .map(past => ({...past, Quantity: past.Quantity - heldOf(past)}))
+    .filter(({Quantity}) => Quantity > 0);
+  return {...details, products};
 }
 
 /** Adds what can still be had to the vendor's basket, and tells how many lines that were. */
