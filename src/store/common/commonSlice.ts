@@ -1,14 +1,16 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import {signedOut} from '@/store/auth/signedOut';
+import {createBasketId} from '@/store/multiCart/baskets';
+import {addToBasket} from '@/store/multiCart/multiCartSlice';
 
 export type CommonState = {
   /** A tab press waits to be handled. */
   isHandleOnPress: boolean;
   /** The customer pressed checkout and is being asked to confirm the address. */
   checkoutClicked: boolean;
-  /** The basket hub's cards that the customer has unselected, each with the number of its products. */
-  leftForLater: Record<string, number>;
+  /** The baskets that the customer has unselected in the hub. One that is added to is wanted again. */
+  leftForLater: string[];
   /** What the back end says of the one-time code it has just sent. */
   responseTextToShow: string;
 };
@@ -16,7 +18,7 @@ export type CommonState = {
 const initialState: CommonState = {
   isHandleOnPress: false,
   checkoutClicked: false,
-  leftForLater: {},
+  leftForLater: [],
   responseTextToShow: '',
 };
 
@@ -30,7 +32,7 @@ const commonSlice = createSlice({
     setOnCheckoutClicked(state, {payload}: PayloadAction<boolean>) {
       state.checkoutClicked = payload;
     },
-    leaveForLater(state, {payload}: PayloadAction<Record<string, number>>) {
+    leaveForLater(state, {payload}: PayloadAction<string[]>) {
       state.leftForLater = payload;
     },
     setResponseTextToShow(state, {payload}: PayloadAction<string | undefined>) {
@@ -38,7 +40,12 @@ const commonSlice = createSlice({
     },
   },
   extraReducers: builder => {
-    builder.addCase(signedOut, () => initialState);
+    builder
+      .addCase(signedOut, () => initialState)
+      .addCase(addToBasket, (state, {payload: {vendor_info}}) => {
+        const wanted = createBasketId(vendor_info.id, vendor_info.platform_id);
+        state.leftForLater = state.leftForLater.filter(id => id !== wanted);
+      });
   },
 });
 

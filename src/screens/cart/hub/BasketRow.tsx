@@ -55,7 +55,7 @@ export function BasketRow({card, list, status, onViewBasket, onAddMore}: Props) 
       showCheckbox={list.selectable.includes(card)}
       isSelected={list.selected.includes(card)}
       canViewBasket={status?.can_view_basket !== false}
-      onToggleSelect={() => list.toggle(card.id)}
+      onToggleSelect={() => list.toggle(card)}
       onViewBasket={() => onViewBasket(card)}
       onAddMore={() => onAddMore(card)}
     />

@@ -97,10 +97,8 @@ it('leaves a basket for later also after a look at another segment or a shop', a
   redraw(<></>);
   redraw(<MultiCartScreen />);
   isLeft();
-  // What more is added at that shop is wanted now.
-  redraw(<></>);
+  // What more is added at that shop is wanted now. As a tab, the hub stays open under the shop's page.
   act(() => add(store, ware(1013001)));
-  redraw(<MultiCartScreen />);
   expect(screen.getByRole('checkbox', {name: /^Shop 1013/})).toBeChecked();
 });
 

@@ -1,16 +1,16 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {shallowEqual} from 'react-redux';
 
 import {useUnifiedCart} from '@/shop/cart/useUnifiedCart';
 import {sumOf} from '@/store/cart/lines';
 import {leaveForLater} from '@/store/common/commonSlice';
-import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {getPlatformCartMode, resolveBasketTakeaway} from '@/store/multiCart/cartModes';
 import {setPendingSegmentSelect} from '@/store/multiCart/multiCartSlice';
 import {selectAllBaskets} from '@/store/multiCart/selectors';
 import type {RootState} from '@/store/store';
 
-import {type BasketCard, cardIdOf, cardsOf, OWN_CART} from './cards';
+import {type BasketCard, cardsOf, OWN_CART} from './cards';
 import {segmentsOf} from './segments';
 
 const selectModes = (state: RootState) =>
@@ -26,33 +26,26 @@ const selectTakeaways = (state: RootState) =>
     selectAllBaskets(state).map(one => [one.basket_id, resolveBasketTakeaway(state, one)]),
   );
 
+const basketIdsOf = ({baskets}: BasketCard) => baskets.map(({basketId}) => basketId);
+
 /** What the hub lists under its active segment, and which of it the customer has selected. */
 export function useHubList() {
   const dispatch = useAppDispatch();
-  const readState = useReadState();
   const {baskets} = useUnifiedCart();
   const modes = useAppSelector(selectModes, shallowEqual);
   const takeaways = useAppSelector(selectTakeaways, shallowEqual);
   const unavailable = useAppSelector(state => state.multiCart.unavailable_items);
   const named = useAppSelector(state => state.multiCart.pending_segment);
   const [vertical, setVertical] = useState(named);
-  const [isEditing, setEditing] = useState(false);
+  const leftForLater = useAppSelector(state => state.common.leftForLater);
+  // Only while editing: the selection is then what to delete, and the checkout's comes back afterwards.
+  const [spared, setSpared] = useState<string[]>();
+  const isEditing = spared !== undefined;
+  const setEditing = (value: boolean) => setSpared(value ? leftForLater : undefined);
   // Kept this way round, a new basket is selected without anybody doing it.
-  const productsIn = (id: string) =>
-    sumOf(baskets, one => (cardIdOf(one) === id ? one.itemCount : 0));
-  /** Whoever has added something to a basket since then wants it now. */
-  const leftForLater = () =>
-    Object.entries(readState().common.leftForLater)
-      .filter(([id, count]) => productsIn(id) <= count)
-      .map(([id]) => id);
-  const [unselected, setUnselected] = useState(leftForLater);
-  const remember = useEffectEvent((ids: string[]) => {
-    // While editing, the selection is what to delete. The checkout's comes back afterwards.
-    if (!isEditing) {
-      dispatch(leaveForLater(Object.fromEntries(ids.map(id => [id, productsIn(id)]))));
-    }
-  });
-  useEffect(() => remember(unselected), [unselected]);
+  const unselected = spared ?? leftForLater;
+  const setUnselected = (ids: string[]) =>
+    isEditing ? setSpared(ids) : void dispatch(leaveForLater(ids));
 
   if (named !== undefined && named !== vertical) {
     setVertical(named);
@@ -70,11 +63,6 @@ export function useHubList() {
   const segment = segments.find(one => one.verticals.includes(vertical ?? 0)) ?? segments[0];
   const cards = segment?.cards ?? [];
   const isTogether = segment?.kind === 'together';
-  // A basket whose lines are all unavailable has no card for a time, and keeps its place here.
-  const listed = unselected.filter(id => baskets.some(one => cardIdOf(one) === id));
-  if (listed.length < unselected.length) {
-    setUnselected(listed);
-  }
   if (isEditing && cards.length === 0) {
     setEditing(false);
   }
@@ -82,7 +70,9 @@ export function useHubList() {
   const isSelectable = ({id, isTakeaway}: BasketCard) =>
     isTogether && id !== OWN_CART ? !isTakeaway : isEditing;
   const selectable = cards.filter(isSelectable);
-  const selected = selectable.filter(card => !unselected.includes(card.id));
+  const selected = selectable.filter(
+    card => !basketIdsOf(card).every(id => unselected.includes(id)),
+  );
   const areAllSelected = selected.length === selectable.length;
 
   return {
@@ -92,12 +82,7 @@ export function useHubList() {
     cards,
     isTogether,
     isEditing,
-    setEditing: (value: boolean) => {
-      setEditing(value);
-      if (!value) {
-        setUnselected(leftForLater());
-      }
-    },
+    setEditing,
     selectable,
     selected,
     areAllSelected,
@@ -106,9 +91,12 @@ export function useHubList() {
     /** Of the goods: delivery is priced at checkout. */
     payableTotal: sumOf(selected, card => card.subtotal),
     undiscountedTotal: sumOf(selected, card => Math.max(card.originalSubtotal, card.subtotal)),
-    toggle: (id: string) =>
-      setUnselected(ids => (ids.includes(id) ? ids.filter(one => one !== id) : [...ids, id])),
-    toggleAll: () => setUnselected(areAllSelected ? selectable.map(card => card.id) : []),
+    toggle(card: BasketCard) {
+      const ids = basketIdsOf(card);
+      const others = unselected.filter(id => !ids.includes(id));
+      setUnselected(selected.includes(card) ? [...others, ...ids] : others);
+    },
+    toggleAll: () => setUnselected(areAllSelected ? selectable.flatMap(basketIdsOf) : []),
   };
 }
 export type HubList = ReturnType<typeof useHubList>;

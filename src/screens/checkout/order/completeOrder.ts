@@ -81,7 +81,7 @@ function forgetChoices(dispatch: AppDispatch) {
   dispatch(updateApplyTipValue({tip_amount: 0}));
   dispatch(updateTipping(null));
   dispatch(resetCharityItems());
-  dispatch(leaveForLater({}));
+  dispatch(leaveForLater([]));
   dispatch(setVehicleNumber(''));
   dispatch(updateCardMessage({From: '', To: '', CardMessage: ''}));
   dispatch(updateOthersMobileNumber(''));
