@@ -100,7 +100,11 @@ export const availableLines = ({products, vendor}: ReorderDetails) =>
 /** Only what of it no cart holds any more. */
 export function withoutCarted(state: RootState, details: ReorderDetails): ReorderDetails {
   const baskets = Object.values(state.multiCart.baskets);
-  const held = [...selectOwnLines(state), ...baskets.flatMap(({items}) => items)];
+  // A past order does not tell its stickers.
+  const held = [...selectOwnLines(state), ...baskets.flatMap(({items}) => items)].map(line => ({
+    ...line,
+    custom_sticker: undefined,
+  }));
   const heldOf = (past: PastLine) => {
     const line = makeLine({...lineOf(past, details.vendor), added_at: 0});
     return (line && held[findMatchingProductIndex(held, line)]?.quantity) ?? 0;
