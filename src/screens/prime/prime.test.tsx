@@ -15,7 +15,7 @@ import {commonScreens} from '@/navigation/commonScreens';
 import {rootNavigationRef} from '@/navigation/rootReference';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import {updatePlatformId} from '@/store/platform/platformSlice';
-import {selectPrimeVendorsList} from '@/store/prime/primeSelectors';
+import {selectPrimeVendorCategories, selectPrimeVendorsList} from '@/store/prime/primeSelectors';
 
 const PATH = 'customer/v4/vendors/list';
 
@@ -108,6 +108,7 @@ it('starts a cuisine from the top, whatever is under way, and leaves nothing beh
   await late.release();
   await expectVendors(10);
   // A new address has other vendors, of the same cuisine.
+  const header = selectPrimeVendorCategories(store.getState());
   act(() => void store.dispatch(setHomeIsLoading(true)));
   expect(vendors()).toHaveLength(0);
   await expectVendors(10);
@@ -118,6 +119,10 @@ it('starts a cuisine from the top, whatever is under way, and leaves nothing beh
     [0, 50, 1],
     [0, 50, 1],
   ]);
+  expect(selectPrimeVendorCategories(store.getState())).toBe(header);
+  await pressUntil('checkbox', 'French', () => expect(vendors()).toHaveLength(0));
+  await expectVendors(50);
+  expect(selectPrimeVendorCategories(store.getState())[0]).not.toBe(header[0]);
 
   act(() => void store.dispatch(updatePlatformId(PlatformType.FLOWERS)));
   back();

@@ -19,6 +19,8 @@ type PrimeState = {
   vendors: Vendor[];
   /** Banners and cuisines. They come with the first page of a visit, and stay. */
   vendorCategories: Section[];
+  /** They are the last address's, and make way once no cuisine is chosen. */
+  isHeaderOld: boolean;
   filterResultsCount: number;
   /** Where the next window begins. It moves on only when a window has come. */
   nextStart: number;
@@ -40,6 +42,7 @@ const initialState: PrimeState = {
   ...emptyList,
   ids: [],
   vendorCategories: [],
+  isHeaderOld: false,
   filterResultsCount: 0,
   isFetching: false,
   asked: [],
@@ -55,13 +58,16 @@ const clearVisit = (state: PrimeState): PrimeState => ({
   ...emptyList,
   ids: [],
   vendorCategories: [],
+  isHeaderOld: false,
   isFetching: false,
   asked: [],
 });
 
 /** Who delivers depends on the place. Chosen cuisines stay, and the header, where they can be taken back. */
 const clearPlace = (state: PrimeState): PrimeState =>
-  state.ids.length > 0 ? {...state, ...emptyList, isFetching: false, asked: []} : clearVisit(state);
+  state.ids.length > 0
+    ? {...state, ...emptyList, isHeaderOld: true, isFetching: false, asked: []}
+    : clearVisit(state);
 
 type Asked = {requestId: string; arg: PrimeWindow};
 
@@ -70,7 +76,11 @@ const isWanted = (state: PrimeState, {requestId, arg: {start, cuisines}}: Asked)
   start === state.nextStart &&
   cuisines.join() === state.ids.join();
 
-function takeWindow(state: PrimeState, {start, end}: PrimeWindow, sections: Section[]) {
+function takeWindow(state: PrimeState, {start, end, cuisines}: PrimeWindow, sections: Section[]) {
+  if (state.isHeaderOld && cuisines.length === 0) {
+    state.vendorCategories = [];
+    state.isHeaderOld = false;
+  }
   const isHeld = ({items_type}: Section) =>
     state.vendorCategories.some(held => held.items_type === items_type);
   for (const section of start === 0 ? sections : []) {
