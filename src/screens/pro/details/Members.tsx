@@ -33,8 +33,9 @@ export function Members({details: {members, free_places, invitation}}: {details:
   const {openModal} = useCustomModal();
   const {openSnackbar} = useSnackbar();
   const {openAlert, closeAlert} = useModalizeAlert();
-  // Whoever does not wait for one removal may be asked about the next member already.
+  // Whoever does not wait for one removal may be asked about the next member already, or about the same again.
   const underWay = useRef(Promise.resolve());
+  const leaving = useRef(new Set<Member['id']>());
   const askedAbout = useRef<Member['id']>(undefined);
 
   function handleInvite(record: Invitation) {
@@ -56,25 +57,29 @@ export function Members({details: {members, free_places, invitation}}: {details:
   async function removeMemberHandler({id, name}: Member) {
     recordOnDetails('pro_remove_member_confirm', {member_id: id, name});
     const removed = `${name || text('pro_member', 'Member')}  ${text('pro_member_removed_text', 'has been removed from your plan')}`;
-    await underWay.current;
-    underWay.current = change({
-      request: () => dispatch(removeMemberAction({member_id: id, action: 'remove'})).unwrap(),
-      isMade: details => details.members.every(member => member.id !== id),
-      onDone: ({message_en}) =>
-        openSnackbar({
-          variant: 'delete',
-          title: text('member_removed', 'Member removed'),
-          message: message_en || removed,
-        }),
-      onFailed: message =>
-        openSnackbar({
-          variant: 'error',
-          message: wordsOr(
-            message,
-            text('pro_remove_failed', 'Failed to remove member. Please try again.'),
-          ),
-        }),
-    });
+    const remove = () =>
+      change({
+        request: () => dispatch(removeMemberAction({member_id: id, action: 'remove'})).unwrap(),
+        isMade: details => details.members.every(member => member.id !== id),
+        onDone: ({message_en}) =>
+          openSnackbar({
+            variant: 'delete',
+            title: text('member_removed', 'Member removed'),
+            message: message_en || removed,
+          }),
+        onFailed: message =>
+          openSnackbar({
+            variant: 'error',
+            message: wordsOr(
+              message,
+              text('pro_remove_failed', 'Failed to remove member. Please try again.'),
+            ),
+          }),
+      });
+    if (!leaving.current.has(id)) {
+      leaving.current.add(id);
+      underWay.current = underWay.current.then(remove).finally(() => leaving.current.delete(id));
+    }
     await underWay.current;
     if (askedAbout.current === id) {
       closeAlert();

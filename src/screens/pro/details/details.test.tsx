@@ -182,10 +182,11 @@ it('offers to invite only while the family has a free place', async () => {
   expect(sentTo('members')).toMatchObject([{member_id: 9003, action: 'remove'}]);
 });
 
-it('removes a second member too whose turn comes while the first is still being removed', async () => {
+it('removes each member once whose turn comes while the first is still being removed', async () => {
+  membershipsIn(world)[122]!.members.push({id: 9003, name: 'Sara'});
   await openDetails(122);
   const held = holdAnswer(membersChange.path);
-  for (const name of ['Khalid Nasser', 'Mona Nasser']) {
+  for (const name of ['Khalid Nasser', 'Khalid Nasser', 'Mona Nasser', 'Sara']) {
     await pressLast(`Remove: ${name}`);
     // `pressLast` would wait for the answer.
     fireEvent.press(await screen.findByRole('button', {name: 'Remove Member'}));
@@ -193,4 +194,5 @@ it('removes a second member too whose turn comes while the first is still being 
   }
   await held.release();
   await waitFor(() => expect(membershipsIn(world)[122]?.members).toEqual([]));
+  expect(sentTo('members')).toHaveLength(3);
 });
