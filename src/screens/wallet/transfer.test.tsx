@@ -232,7 +232,9 @@ describe('a transfer', () => {
     const held = holdAnswer('customer/refill/v2/gift_friend_verification');
     await press('Amal Sabri');
     await held.isAnswered();
-    await press('Ziad Sabri');
+    for (const name of ['Ziad Sabri', 'Amal Sabri', 'Ziad Sabri']) {
+      await press(name);
+    }
     await held.release();
     await screen.findByText('Change');
     screen.getByText('Ziad Sabri');

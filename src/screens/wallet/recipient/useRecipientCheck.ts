@@ -33,7 +33,7 @@ export function useRecipientCheck(isForFamily: boolean) {
   const [error, setError] = useState<string | null>(null);
   const [unknownContact, setUnknownContact] = useState<string | null>(null);
   // Who has corrected the number or tapped somebody else meanwhile must not find themselves paying the one before.
-  const wanted = useRef('');
+  const wanted = useRef<{number: string}>(undefined);
   const underWay = useRef(Promise.resolve());
 
   async function checkForTransfer({mobile, name, callingCode}: Recipient): Promise<Verdict> {
@@ -73,12 +73,13 @@ export function useRecipientCheck(isForFamily: boolean) {
       setError(text('Please_enter_the_friend_mobile_number', 'Please enter a mobile number'));
       return;
     }
-    const number = callingCode + mobile;
-    const isWanted = () => wanted.current === number;
-    if (isWanted()) {
+    // Whoever taps one, another and the first again has two checks of one number waiting: only the last counts.
+    const asked = {number: callingCode + mobile};
+    const isWanted = () => wanted.current === asked;
+    if (wanted.current?.number === asked.number) {
       return;
     }
-    wanted.current = number;
+    wanted.current = asked;
     await underWay.current;
     if (!isWanted()) {
       return;
@@ -113,7 +114,7 @@ export function useRecipientCheck(isForFamily: boolean) {
     });
     await underWay.current;
     if (isWanted()) {
-      wanted.current = '';
+      wanted.current = undefined;
     }
   }
 
@@ -122,7 +123,7 @@ export function useRecipientCheck(isForFamily: boolean) {
     isBusy,
     error,
     onEdit() {
-      wanted.current = '';
+      wanted.current = undefined;
       setError(null);
     },
     unknownContact,
