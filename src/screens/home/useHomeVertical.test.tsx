@@ -5,8 +5,10 @@ import {act} from '@testing-library/react-native';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import {PlatformType} from '@/constants/enumerations';
+import {FilterId} from '@/constants/listing';
 import {rootNavigationRef} from '@/navigation/rootReference';
 import {updateOutOfZone} from '@/store/cart/cartSlice';
+import {setSelectedFilterIdsAction} from '@/store/listing/filterSlice';
 import {setPlatformFlag, updatePlatformId} from '@/store/platform/platformSlice';
 
 import {useHomeVertical} from './useHomeVertical';
@@ -34,10 +36,13 @@ it.each([
     store.dispatch(updatePlatformId(PlatformType.GROCERY));
     store.dispatch(setPlatformFlag(isLanding));
     store.dispatch(updateOutOfZone(true));
+    // A banner chose it for a landing whose page had not come yet when the customer went back.
+    store.dispatch(setSelectedFilterIdsAction(FilterId.FREE_DELIVERY));
   });
   show('Home');
   expect(store.getState()).toMatchObject({
     platform: {platform_id: PlatformType.RESTAURANT, isPlatform: false},
     cart: {is_odz: staysOutOfZone},
+    filter: {selectedFilterIds: []},
   });
 });

@@ -3,6 +3,7 @@ import {useEffect, useRef} from 'react';
 
 import {updateOutOfZone} from '@/store/cart/cartSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {LANDINGS} from '@/store/listing/listings';
 import {HOME_LISTING} from '@/store/listing/listingSteps';
 import {setPlatformFlag, updatePlatformId} from '@/store/platform/platformSlice';
 import type {AppThunk} from '@/store/store';
@@ -12,6 +13,12 @@ const leaveVertical: AppThunk = (dispatch, getState) => {
   if (getState().platform.isPlatform) {
     dispatch(setPlatformFlag(false));
     dispatch(updateOutOfZone(false));
+  }
+  // Nor has one that the customer has left before its page had come: its opener chose the filter.
+  for (const {partition, selectedFilterIdsSelector, actions} of Object.values(LANDINGS)) {
+    if (partition(getState()).visit === null && selectedFilterIdsSelector(getState()).length > 0) {
+      dispatch(actions.updateListingFselectedFilterIdsAction());
+    }
   }
   dispatch(updatePlatformId(HOME_LISTING.platformId));
 };
