@@ -1,9 +1,10 @@
 import {act, screen, waitFor} from '@testing-library/react-native';
-import {AppState, type AppStateStatus} from 'react-native';
+import {AppState, type AppStateStatus, Linking} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {countSockets, silenceSockets} from '@dev-backend/live/sockets';
 import {AREAS, FAR_AREA} from '@dev-backend/town/areas';
+import {findDriver} from '@dev-backend/town/drivers';
 import {bookTrip, cancelTrip} from '@dev-backend/trips/trips';
 import {advanceClock, getWorld, runClock} from '@dev-backend/world';
 import {returnNetwork} from '@test/network';
@@ -17,6 +18,7 @@ import type {PositionWatch} from '@/device/position/types';
 import type {Point} from '@/records/common';
 import {updateUserData} from '@/store/auth/authSlice';
 
+import ChatWithDriver from './help/ChatWithDriver';
 import RideTrackingScreen from './RideTrackingScreen';
 
 // The marker stands where it is sent; its glide has a test of its own.
@@ -44,7 +46,7 @@ const areaAt = (id: number) => AREAS.find(area => area.id === id)!;
 async function start(dropOff = areaAt(2)) {
   runClock(world, false);
   ['trips', 'faults'].forEach(name => world.records.delete(name));
-  const app = await startWithPages({RideTrackingScreen}, 102);
+  const app = await startWithPages({RideTrackingScreen, ChatWithDriver}, 102);
   act(() => void app.store.dispatch(updateUserData({id: 102})));
   const trip = bookTrip(world, {customer_id: 102, pickUp: areaAt(1), dropOff});
   await push('RideTrackingScreen', {trip_id: trip.id});
@@ -123,6 +125,20 @@ it('rests in the background, and while another page covers it', async () => {
   await goBack();
   await channels(0);
   expect(phone).toBeUndefined();
+});
+
+it('writes a note to whoever drives by then', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  const {trip} = await start();
+  await pass(20);
+  await screen.findByText('Your driver is coming');
+  trip.driver_id = 'd7';
+  await push('ChatWithDriver', {});
+  await screen.findAllByText('Mariam');
+  await press('I have luggage');
+  await press('Send as a text message');
+  const number = findDriver('d7')?.phone;
+  expect(open.mock.calls).toEqual([[`sms:${number}?&body=I%20have%20luggage`]]);
 });
 
 it('asks for a new way to the right end once the driver has left the old one', async () => {

@@ -18,13 +18,13 @@ const REFRESH_MS = 15_000;
  * The trip's document, asked for anew whenever there may be news. Works while its page is in view: the
  * customer who returns to it, from another page or another app, sees the trip as it is then.
  */
-export function useFollowedTrip(tripId: string) {
+export function useFollowedTrip(tripId = '') {
   const dispatch = useAppDispatch();
   const isSeen = useIsSeen();
   const trip = useAppSelector(state => selectTripOf(state, tripId));
   const load = useLoad(
     async signal => {
-      if (isSeen) {
+      if (isSeen && tripId) {
         dispatch(followTrip(tripId));
         await dispatch(rideTrackingAction({tripId}, {signal})).unwrap();
       }

@@ -17,8 +17,9 @@ import {useContact} from '@/hooks/useContact';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
 import {DriverPhoto} from '@/screens/rideTracking/cards/DriverPhoto';
+import {useFollowedTrip} from '@/screens/rideTracking/useFollowedTrip';
 import {useAppSelector} from '@/store/hooks';
-import {selectTrip} from '@/store/rideTracking/rideTrackingSlice';
+import {selectRideTracking} from '@/store/rideTracking/rideTrackingSlice';
 import {wp} from '@/utils/sizing';
 
 /** A note for the driver who comes. The phone sends it as a text message. */
@@ -26,7 +27,9 @@ export default function ChatWithDriverScreen() {
   const text = useText();
   const contact = useContact();
   const goBack = useGoBack();
-  const driver = useAppSelector(state => selectTrip(state)?.driver);
+  // Another driver may take over while the note is being written.
+  const {trip} = useFollowedTrip(useAppSelector(state => selectRideTracking(state).tripId));
+  const driver = trip?.driver;
   const [note, setNote] = useState('');
   const title = driver?.pickUpNotes?.title || text('pickup_notes', 'Any pickup notes?');
   // A number that may not be called may not be shown by the phone's messages either.
