@@ -9,10 +9,12 @@ import {sentTo} from '@test/requests';
 import {goBack, push, startWithPages} from '@test/vendorPages';
 
 import {Bone} from '@/components/Bone';
+import {FilterId} from '@/constants/listing';
 import {storage} from '@/device/storage';
 import {marketFields} from '@/store/country/market';
 import {updateFavoiritesOfVendorAction} from '@/store/favourites/favouritesRequests';
 import {addFavoriteVendorAction} from '@/store/home/favouriteVendorRequest';
+import {listingOf} from '@/store/listing/listingSteps';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import {setSearchArray} from '@/store/search/searchSlice';
 
@@ -140,6 +142,21 @@ it('asks before it leaves the zone, and keeps the cart marked while that filter 
   expect(store.getState().cart.is_odz).toBe(false);
   await press('Free delivery');
   expect(chip('Further away')).toBeDisabled();
+});
+
+it('sends the filter that the listing has chosen with a search that is quicker than the chips', async () => {
+  const {store} = await startWithPages({SearchVendor});
+  const {actions, selections} = listingOf({name: 'general'});
+  const chosen = {...selections(store.getState()), selectedFilterIds: [FilterId.OUT_OF_ZONE]};
+  act(() => void store.dispatch(actions.restoreSelections(chosen)));
+  const chips = holdAnswer(PATH);
+  await push('SearchVendor', {});
+  await chips.isAnswered();
+  await submit('pizza');
+  await chips.release();
+  await results();
+  expect(chip('Further away')).toBeSelected();
+  expect(lastSearch()).toMatchObject({search: 'pizza', applied_filters: ['odz']});
 });
 
 it('runs the assistant’s search with its filters, and records none', async () => {

@@ -4,7 +4,7 @@ import {useKeptVertical} from '@/hooks/useKeptVertical';
 import {useLoad} from '@/hooks/useLoad';
 import type {CommonParams} from '@/navigation/params';
 import {useSuggestions} from '@/screens/search/useSuggestions';
-import {useAppDispatch, useReadState} from '@/store/hooks';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {appliedKeys, toggleFilter} from '@/store/search/filterRules';
 import {rememberSearch} from '@/store/search/recentSearches';
 import {selectSearch, setSearchLoading, updateSearchFilters} from '@/store/search/searchSlice';
@@ -44,8 +44,11 @@ export function useAppSearch(params: CommonParams['SearchVendor']) {
 
   const initial = useLoad(signal => dispatch(initialSearch(openingScope(), signal)));
 
-  // A search that came with the page needs the filters of the initial view.
-  const isWaiting = asked?.turn === 0 && initial.status === 'loading';
+  // A search that came with the page needs the filters of the initial view, and so does a quick one
+  // when the listing has chosen one of them.
+  const hasChosenFilter = useAppSelector(state => selectSearch(state).selectOutOfZone);
+  const needsFilters = asked?.turn === 0 || (asked !== null && hasChosenFilter);
+  const isWaiting = needsFilters && initial.status === 'loading';
   const results = useLoad(
     async signal => {
       if (!asked || isWaiting) {
