@@ -190,12 +190,31 @@ it('tries six times with growing pauses, also without a network, then leaves it 
   expect(state).toMatchObject({connected: true, error: null});
 });
 
-it('tells a voice that has come back nothing of what the former one had asked for', async () => {
+/** Lets the voice ask for a tool that takes its time; gives the function that ends it. */
+function askForLate() {
   let find: (result: ToolResult) => void = () => {};
   results.late = new Promise(resolve => (find = resolve)) as ToolResult;
-  await connect();
   const item = {type: 'function_call', call_id: 'late', name: 'add'};
   peer().tell('response.output_item.done', {item});
+  return find;
+}
+
+it.each([
+  ['add_to_cart', 1],
+  ['navigation', 0],
+])('after the customer has hung up, a late %s is done %i times', async (action, times) => {
+  await connect();
+  const find = askForLate();
+  call.disconnect();
+  find({type: 'action', action, id: 'late', data: {}});
+  await settle();
+  expect(onActionReceived).toHaveBeenCalledTimes(times);
+  expect(state).toEqual(NO_CALL);
+});
+
+it('tells a voice that has come back nothing of what the former one had asked for', async () => {
+  await connect();
+  const find = askForLate();
   peer().become('failed');
   await jest.advanceTimersByTimeAsync(2100);
   peer().answer();

@@ -121,6 +121,12 @@ export function createConversation(options: Options) {
     }));
     if (own === talk) {
       takeResult(id, result);
+      return;
+    }
+    // Who has hung up, or gone to the basket, still gets what they asked for; only pages come too late.
+    const {action} = readToolResult(result);
+    if (action && action.action !== 'navigation') {
+      options.onActionReceived?.(action);
     }
   }
 

@@ -44,8 +44,8 @@ export function useRealtimeWebRTC({session_id, isSoundOn, ...listeners}: Options
       runTool: tool => dispatch(runToolAction({session_id, ...tool})).unwrap(),
       isSoundOn: () => now().isSoundOn,
       onPermissionGranted: () => now().onPermissionGranted?.(),
-      onActionReceived: action => now().onActionReceived?.(action),
-      // The last words of a call may come after a new chat has begun.
+      // The last words and deeds of a call may come after a new chat has begun.
+      onActionReceived: action => call.current === opened && now().onActionReceived?.(action),
       onMessages: rows => call.current === opened && now().onMessages?.(rows),
       onError: error => now().onError?.(error),
       onChange: setState,
