@@ -15,11 +15,13 @@ import {useMovaroAIActions} from './useMovaroAIActions';
 jest.mock('@/utils/wait', () => ({wait: () => new Promise(resolve => setTimeout(resolve, 5))}));
 
 type Entry = Partial<AssistantHistoryItem>;
+const onOpenPage = jest.fn();
 
 function Chat({history, session}: {history: Entry[]; session: string}) {
   const {runAction} = useMovaroAIActions({
     session_id: session,
     history: history.map(entry => ({type: 'action', role: 'assistant', ...entry})),
+    onOpenPage,
   });
   const said = {type: 'action', id: 'a', action: 'add_to_cart', data: {products: [ware(1001001)]}};
   return <Button title="Say it" onPress={() => runAction(said)} />;
@@ -141,6 +143,7 @@ it('opens what needs a choice, and names what it has not found', async () => {
     name: 'PRODUCT_DETAILS',
     params: {item: {id: 1001002}, wantedUnits: 2},
   });
+  expect(onOpenPage).toHaveBeenCalledTimes(1);
 });
 
 it('opens screens over the chat, and links', async () => {

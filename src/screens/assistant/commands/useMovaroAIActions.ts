@@ -37,7 +37,13 @@ export function useMovaroAIActions(conversation: Conversation) {
   const dispatch = useAppDispatch();
   const latest = useRef<readonly Shown[]>(history);
   const ownPages = useOwnPages();
-  const addToCart = useAddCommand(() => latest.current, ownPages);
+  const addToCart = useAddCommand(() => latest.current, {
+    ...ownPages,
+    noteOpened() {
+      ownPages.noteOpened();
+      onOpenPage?.();
+    },
+  });
   const cartCommands = useCartCommands();
   const openTarget = useOpenTarget();
   const queue = useRef(Promise.resolve());
