@@ -206,9 +206,10 @@ it.each([
   await connect();
   const find = askForLate();
   call.disconnect();
-  find({type: 'action', action, id: 'late', data: {}});
+  find({type: 'action', action, data: {}});
   await settle();
-  expect(onActionReceived).toHaveBeenCalledTimes(times);
+  // Its name is that of the call, where the result has none.
+  expect(onActionReceived.mock.calls).toMatchObject(Array(times).fill([{action, id: 'late'}]));
   expect(state).toEqual(NO_CALL);
 });
 

@@ -94,7 +94,7 @@ export function createConversation(options: Options) {
       setCalls(calls.filter(call => call.id !== id));
       answer(id, outputFor(result));
     }
-    const {action, card} = readToolResult(result);
+    const {action, card} = readToolResult(result, id);
     if (action && options.onActionReceived) {
       options.onActionReceived(action);
     } else if (action?.action === 'navigation') {
@@ -124,7 +124,7 @@ export function createConversation(options: Options) {
       return;
     }
     // Who has hung up, or gone to the basket, still gets what they asked for; only pages come too late.
-    const {action} = readToolResult(result);
+    const {action} = readToolResult(result, id);
     if (action && action.action !== 'navigation') {
       options.onActionReceived?.(action);
     }

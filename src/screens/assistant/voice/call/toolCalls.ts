@@ -74,9 +74,12 @@ export function outputFor(result: ToolResult): string {
 
 const CART_ACTIONS = ['add_to_cart', 'remove_from_cart', 'update_cart_quantity', 'clear_cart'];
 
+type Done = {action?: AssistantAction; card?: object};
+
 /** What the app does with a result: it may be a command, fill a card, or both. */
-export function readToolResult(result: ToolResult): {action?: AssistantAction; card?: object} {
-  const {type, data, id} = result;
+export function readToolResult(result: ToolResult, call_id?: string): Done {
+  // A command is run once: without a name of its own it would be taken for one of an earlier call.
+  const {type, data, id = call_id} = result;
   const fields = isRecord(data) ? data : {};
   const hasProducts = Array.isArray(fields.products) && fields.products.length > 0;
   const kind =
