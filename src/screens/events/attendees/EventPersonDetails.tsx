@@ -24,7 +24,15 @@ import {recountTicketsAction} from '@/store/events/eventRequests';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {setMyAddressModalAction} from '@/store/modal/modalSlice';
 
-import {ageOptions, checked, isEmail, type Missing, missingIn} from './attendeeRules';
+import {
+  ageOptions,
+  checked,
+  isEmail,
+  type Missing,
+  missingIn,
+  placesOf,
+  type TicketPlace,
+} from './attendeeRules';
 import {PersonDetailsSection} from './PersonDetailsSection';
 
 const SCREEN = {'Screen Name': 'Attendee Details'};
@@ -44,7 +52,10 @@ export default function EventPersonDetails() {
   const user = useAppSelector(selectUserData);
   const {event, slot_id, eventSession, ticketsReserved} = useAppSelector(selectEventBookingState);
   const [opened] = useState(event);
-  const [attendees, setAttendees] = useState<(Attendee | undefined)[]>([]);
+  const [attendees, setAttendees] = useState<Record<string, Attendee>>({});
+  // Another phone of the customer may change the tickets: whoever was named stays with theirs.
+  const places = placesOf(ticketsReserved);
+  const people = places.map(({key}) => attendees[key]);
   const [showValidation, setShowValidation] = useState(false);
   const latest = useRef(attendees);
   useLayoutEffect(() => {
@@ -63,15 +74,12 @@ export default function EventPersonDetails() {
     recordView();
   }, []);
 
-  const updatePersonData = (place: number, changes: Attendee) =>
-    setAttendees(before =>
-      ticketsReserved.map((ticket, index) =>
-        index === place
-          ? checked({...before[index], ...changes, ticket_id: ticket.id})
-          : before[index],
-      ),
-    );
-  const handleItsMe = (place: number) =>
+  const updatePersonData = ({key, ticket}: TicketPlace, changes: Attendee) =>
+    setAttendees(before => ({
+      ...before,
+      [key]: checked({...before[key], ...changes, ticket_id: ticket.id}),
+    }));
+  const handleItsMe = (place: TicketPlace) =>
     updatePersonData(place, {
       full_name: user.customer_name,
       mobile_code: user.country_mobile_code,
@@ -97,9 +105,9 @@ export default function EventPersonDetails() {
       ticket_event_session_id: session_id,
       ticket_event_name: event.title,
       ticket_event_slot_name: slot_name,
-      attendee_details: attendees.map(one => ({ticket_id: one?.ticket_id})),
+      attendee_details: people.map(one => ({ticket_id: one?.ticket_id})),
     });
-    const missing = missingIn(attendees, ticketsReserved.length, event.is_age_required);
+    const missing = missingIn(people, ticketsReserved.length, event.is_age_required);
     if (missing) {
       setShowValidation(true);
       notice(WORDS[missing], {title: text('error', 'Error')});
@@ -111,12 +119,7 @@ export default function EventPersonDetails() {
         if (areHeldPrinted(readState()) && !hasAddress() && !(await pickNearbyAddress())) {
           return 'address' as const;
         }
-        // A ticket whose answer came late may have moved those behind it.
-        const attendee_details = ticketsReserved.map(({id}, index) => ({
-          ...attendees[index],
-          email: attendees[index]?.email?.trim(),
-          ticket_id: id,
-        }));
+        const attendee_details = people.map(one => ({...one, email: one?.email?.trim()}));
         return dispatch(bookingVerifyAction({session_id, attendee_details})).unwrap();
       },
       onFailed(message, refusal) {
@@ -155,17 +158,17 @@ export default function EventPersonDetails() {
           location={event.location}
           date={event.event_date_time}
         />
-        {ticketsReserved.map((ticket, index) => (
+        {places.map((place, index) => (
           <PersonDetailsSection
-            key={index}
-            ticket={ticket}
+            key={place.key}
+            ticket={place.ticket}
             personNumber={index + 1}
-            personData={attendees[index] ?? {}}
+            personData={people[index] ?? {}}
             ageOptions={ages}
             isAgeRequired={event.is_age_required}
             showValidation={showValidation}
-            onUpdatePersonData={changes => updatePersonData(index, changes)}
-            onItsMePress={() => handleItsMe(index)}
+            onUpdatePersonData={changes => updatePersonData(place, changes)}
+            onItsMePress={() => handleItsMe(place)}
           />
         ))}
       </PageScroll>

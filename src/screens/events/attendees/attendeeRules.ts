@@ -1,5 +1,5 @@
 import {validateEmail} from '@/components/form/profileForm';
-import type {Attendee, BookedEvent} from '@/records/event';
+import type {Attendee, BookedEvent, EventTicketItem} from '@/records/event';
 
 /** A name, and not a number that slipped into its field. */
 export const isInputValid = (name: string) => name !== '' && !/^\d+$/.test(name);
@@ -21,6 +21,15 @@ export function ageOptions({is_age_required, min_age, max_age}: BookedEvent): nu
   }
   return Array.from({length: Math.max(0, max_age - min_age + 1)}, (_, index) => min_age + index);
 }
+
+export type TicketPlace = {ticket: EventTicketItem; key: string};
+
+/** Names each ticket that is held by its kind and its number within it, whatever else is held. */
+export const placesOf = (tickets: EventTicketItem[]): TicketPlace[] =>
+  tickets.map((ticket, index) => {
+    const before = tickets.slice(0, index).filter(({id}) => id === ticket.id);
+    return {ticket, key: `${ticket.id} ${before.length}`};
+  });
 
 export type Missing = 'persons' | 'details' | 'age';
 

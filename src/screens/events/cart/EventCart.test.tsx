@@ -38,11 +38,11 @@ it('goes on once every ticket has its answer, and every attendee as corrected ha
   const goOn = () => fireEvent.press(screen.getByRole('button', {name: 'Continue'}));
 
   show('EventCart', <EventCart />);
-  const more = () => fireEvent.press(screen.getAllByLabelText(/^One more/)[0]!);
-  more();
+  const more = (row: number) => fireEvent.press(screen.getAllByLabelText(/^One more/)[row]!);
+  more(0);
   await waitFor(() => expect(screen.getByRole('button', {name: 'Continue'})).toBeEnabled());
   const ticket = holdAnswer('bookings/events/reserve');
-  more();
+  more(1);
   await ticket.isAnswered();
   goOn();
   expect(opened()).toEqual([]);
@@ -66,12 +66,16 @@ it('goes on once every ticket has its answer, and every attendee as corrected ha
     {full_name: 'Omar Haddad'},
   ]);
 
-  // Another phone of hers takes one more.
+  // Another phone of hers takes one more. Whoever was named stays with their ticket.
   const {tickets, eventSession} = selectEventBookingState(store.getState());
   const {session_id} = eventSession!;
-  const ticket_id = tickets[0]!.items[1]!.id;
+  const ticket_id = tickets[0]!.items[0]!.id;
   const press = {slot_id, ticket_id, session_id, person_data: {}};
-  await ask(ticketReserve, {...press, quantity: 1, qty: 1});
+  await ask(ticketReserve, {...press, quantity: 1, qty: 2});
   goOn();
   await waitFor(() => expect(screen.getAllByRole('button', {name: "It's me"})).toHaveLength(3));
+  const names = screen
+    .getAllByLabelText('Full name')
+    .map(({props}) => (props as {value?: string}).value);
+  expect(names).toEqual(['Sara Haddad', '', 'Omar Haddad']);
 });
