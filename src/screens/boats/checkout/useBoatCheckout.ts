@@ -16,7 +16,12 @@ import type {Id} from '@/records/shape';
 import {resetFlow} from '@/store/app/appSlice';
 import {recordFlowStep} from '@/store/app/recordFlowStep';
 import {getBoatsBook, getBoatsBookings} from '@/store/boats/boatRequests';
-import {type SelectedBoat, type SelectedPackage, selectBoatsState} from '@/store/boats/boatsSlice';
+import {
+  type SelectedBoat,
+  type SelectedPackage,
+  selectBoatsState,
+  setChosenMeans,
+} from '@/store/boats/boatsSlice';
 import {currencyOf} from '@/store/country/market';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 
@@ -30,6 +35,7 @@ export function useBoatCheckout({boat, trip, check}: PricedTrip) {
   const navigation = useNavigation<NavigationProp<BoatsParams>>();
   const notice = useNotice();
   const currency = useAppSelector(state => currencyOf(state, check.currency));
+  const chosenMeans = useAppSelector(state => selectBoatsState(state).chosenMeans);
   const [comments, setComments] = useState('');
   const [openedAt] = useState(Date.now);
   const orderId = useRef<Id>(undefined);
@@ -56,6 +62,7 @@ export function useBoatCheckout({boat, trip, check}: PricedTrip) {
     bill: () => ({total: check.total_price}),
     currency,
     rules: BOOKING_RULES,
+    keptChoice: [chosenMeans, choice => void dispatch(setChosenMeans(choice))],
     lookup: useTripLookup({boat, trip}),
     async send(paying) {
       attempt.current = paying;

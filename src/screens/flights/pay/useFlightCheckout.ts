@@ -20,6 +20,7 @@ import {
   clearUnavailableFlightSelection,
   resetBookingFlow,
   selectFlightsState,
+  setChosenMeans,
 } from '@/store/flights/flightsSlice';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import type {RootState} from '@/store/store';
@@ -72,6 +73,7 @@ export function useFlightCheckout({contactDetails, selectedFlight, paymentData}:
   const currency = useAppSelector(state =>
     currencyOf(state, priced.currency, flight?.summary?.price?.currency),
   );
+  const chosenMeans = useAppSelector(state => selectFlightsState(state).chosenMeans);
   const [pricedFor] = useState(() => bookedIn(readState()));
   /** Pages that lie over this one may have begun another booking. */
   function isCurrent() {
@@ -99,6 +101,7 @@ export function useFlightCheckout({contactDetails, selectedFlight, paymentData}:
     bill: () => ({total: priced.total_amount}),
     currency,
     rules: FLIGHT_RULES,
+    keptChoice: [chosenMeans, choice => void dispatch(setChosenMeans(choice))],
     lookup: useFlightLookup(flight ?? {}),
     onChoose(means, cardId) {
       if (means === Means.WALLET) {

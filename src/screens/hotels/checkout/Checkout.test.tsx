@@ -105,12 +105,14 @@ it.each([
   expect(screen.queryByText('Confirm payment')).toBeNull();
 });
 
-it('keeps another contact for whoever goes back to correct a guest', async () => {
+it('keeps contact and means for whoever goes back to correct a guest', async () => {
   const {openAgain} = await openStay();
+  await press('Debit card', 'radio');
   fireEvent.changeText(screen.getByLabelText('Email'), 'sami@mail.example');
   openAgain();
   expect(await screen.findByDisplayValue('sami@mail.example')).toBeTruthy();
   expect(screen.getByDisplayValue('Noor')).toBeTruthy();
+  expect(screen.getByRole('radio', {name: 'Debit card'})).toBeChecked();
 });
 
 it.each([
