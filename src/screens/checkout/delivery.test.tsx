@@ -115,7 +115,7 @@ it('is for somebody else only while it is the order that the customer has sent t
   expect(forMe()).toBeChecked();
 });
 
-it('keeps the recipient of a prepared gift, and their email address', async () => {
+it('keeps the recipient of a prepared gift, and that it has become the customer’s own', async () => {
   // The telephone number stays the customer's own.
   const before = [updateUserData({customer_name: 'Omar Saleh', mobile_number: '55000102'})];
   const {openAgain} = await openCheckout([3010001], {before});
@@ -126,6 +126,10 @@ it('keeps the recipient of a prepared gift, and their email address', async () =
   openAgain();
   await press(/^Sami/);
   expect(screen.getByLabelText('Recipient’s email')).toHaveProp('value', 'sami@mail.example');
+  await press('Close');
+  await press('For me', 'radio');
+  openAgain();
+  expect(await screen.findByRole('radio', {name: 'For me'})).toBeChecked();
 });
 
 it('places a takeaway order with its vehicle, and forgets both afterwards', async () => {

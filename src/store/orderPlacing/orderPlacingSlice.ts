@@ -34,7 +34,7 @@ const orderPlacingSlice = createSlice({
      * its time, code and means: they may have gone back to add one thing more.
      */
     openCheckout(state, {payload: {id, lines}}: PayloadAction<{id: string; lines: string[]}>) {
-      const {CardMessage, Others_Mobile_Number, giftTerms, giftLines, openedLines} = state;
+      const {CardMessage, Others_Mobile_Number, giftTerms, giftChoice, openedLines} = state;
       return {
         ...initialState,
         openedBy: id,
@@ -42,7 +42,7 @@ const orderPlacingSlice = createSlice({
         CardMessage,
         Others_Mobile_Number,
         giftTerms,
-        giftLines,
+        giftChoice,
         ...(lines.some(line => openedLines.includes(line)) && {
           ...chosenTimeOf(state, lines),
           typedCode: state.typedCode,
@@ -77,7 +77,7 @@ const orderPlacingSlice = createSlice({
     updateCardMessage: sets('CardMessage'),
     updateOthersMobileNumber: sets('Others_Mobile_Number'),
     updateGiftTerms: sets('giftTerms'),
-    updateGiftLines: sets('giftLines'),
+    updateGiftChoice: sets('giftChoice'),
     updateChosenMeans: sets('chosenMeans'),
     updateTipping: sets('tipping'),
     updateSaveTipAmount: sets('save_tip_amount'),
@@ -111,7 +111,7 @@ export const {
   updateCardMessage,
   updateOthersMobileNumber,
   updateGiftTerms,
-  updateGiftLines,
+  updateGiftChoice,
   updateChosenMeans,
   updateTipping,
   updateSaveTipAmount,

@@ -78,8 +78,8 @@ export type OrderPlacingState = ScheduleChoice & {
   Others_Mobile_Number: string;
   /** Of the gift, what does not stand on its card. */
   giftTerms: {email?: string; hidesSender?: boolean};
-  /** The lines of the order that the customer has last sent to somebody else. */
-  giftLines: string[];
+  /** For whom the customer has last said that an order is, and its lines. */
+  giftChoice: {isGift: boolean; lines: string[]};
 
   /** The order is being verified. What a payment shows and holds is the engine's own state. */
   isLoading: boolean;
@@ -109,7 +109,7 @@ export const initialState: OrderPlacingState = {
   CardMessage: {From: '', To: '', CardMessage: ''},
   Others_Mobile_Number: '',
   giftTerms: {},
-  giftLines: [],
+  giftChoice: {isGift: false, lines: []},
   isLoading: false,
   addressValidation: true,
   currentLocation: null,

@@ -3,7 +3,7 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {
   selectOrderPlacing,
   updateCardMessage,
-  updateGiftLines,
+  updateGiftChoice,
   updateGiftTerms,
   updateOthersMobileNumber,
 } from '@/store/orderPlacing/orderPlacingSlice';
@@ -16,7 +16,7 @@ export function useOrderGift() {
     CardMessage,
     Others_Mobile_Number,
     giftTerms,
-    giftLines,
+    giftChoice,
     openedLines,
   } = useAppSelector(selectOrderPlacing);
   const isYGGOrder = Boolean(reply?.isYGGOrder);
@@ -25,8 +25,10 @@ export function useOrderGift() {
     isOffered: wrapsGifts || Boolean(reply?.have_orderforothers_feature),
     wrapsGifts,
     isYGGOrder,
-    wasGift: openedLines.some(line => giftLines.includes(line)),
-    onChoose: isGift => dispatch(updateGiftLines(isGift ? openedLines : [])),
+    wasGift: openedLines.some(line => giftChoice.lines.includes(line))
+      ? giftChoice.isGift
+      : isYGGOrder,
+    onChoose: isGift => dispatch(updateGiftChoice({isGift, lines: openedLines})),
     card: {...CardMessage, ...giftTerms, mobile: Others_Mobile_Number},
     onChange({mobile, email, hidesSender, ...card}) {
       dispatch(updateCardMessage(card));

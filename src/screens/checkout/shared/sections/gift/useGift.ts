@@ -53,7 +53,7 @@ export function useGift({
   // A recipient from an earlier visit to the checkout is kept. The customer's own number is only
   // what an abandoned `isYGGOrder` has filled in.
   const hasRecipient = mobile.length >= digits && mobile !== customer?.mobile_number;
-  const itsGift = isOffered && (chosen ?? (isYGGOrder || (wasGift && hasRecipient)));
+  const itsGift = isOffered && (chosen ?? (wasGift && (isYGGOrder || hasRecipient)));
   const email = isYGGOrder ? (card.email ?? unmaskedEmail(customer?.email_id) ?? '') : '';
   const details: GiftDetails = {From, To, mobile, email};
 
