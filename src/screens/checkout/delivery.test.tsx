@@ -32,14 +32,20 @@ it('asks for a forced slot before the phone wallet opens, and places the order f
   expect(placed()).toMatchObject([{payment_mode: 6, scheduled_for: expect.any(Number)}]);
 });
 
-it('keeps the chosen time while the customer adds one thing more, not for the next order', async () => {
+it('keeps time, tip and way while the customer adds one thing more, not for the next order', async () => {
   const {store, openAgain, placed} = await openCheckout([1001001]);
   await press(/^Schedule/, 'radio');
   await press('Next day');
   await press('7:30 – 8:00 PM', 'radio');
+  const extras = () => [
+    screen.getByRole('switch', {name: 'Contactless delivery'}),
+    screen.getByRole('checkbox', {name: 'QAR 3'}),
+  ];
+  extras().forEach(extra => fireEvent.press(extra));
   act(() => add(store, ware(1001001, {product_price: 40}), {comments: 'Spicy'}));
   openAgain();
   await screen.findByText(/7:30 – 8:00 PM/);
+  extras().forEach(extra => expect(extra).toBeChecked());
   await press(/1111/, 'radio');
   await press(/^Pay QAR/);
   await tracked();
@@ -49,6 +55,7 @@ it('keeps the chosen time while the customer adds one thing more, not for the ne
   act(() => void store.dispatch(openBasket('1001_1')));
   openAgain();
   expect(await screen.findByRole('radio', {name: /^Now/})).toBeChecked();
+  extras().forEach(extra => expect(extra).not.toBeChecked());
 });
 
 it('asks anew for a time that has passed while the customer was away', async () => {

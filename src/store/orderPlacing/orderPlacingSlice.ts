@@ -31,7 +31,7 @@ const orderPlacingSlice = createSlice({
   reducers: {
     /**
      * Of an earlier checkout, only what the customer has written on a gift is kept, and for the same order
-     * its time, code and means: they may have gone back to add one thing more.
+     * its time, code, means and wishes: they may have gone back to add one thing more.
      */
     openCheckout(state, {payload: {id, lines}}: PayloadAction<{id: string; lines: string[]}>) {
       const {CardMessage, Others_Mobile_Number, giftTerms, giftChoice, openedLines} = state;
@@ -47,6 +47,7 @@ const orderPlacingSlice = createSlice({
           ...chosenTimeOf(state, lines),
           typedCode: state.typedCode,
           chosenMeans: state.chosenMeans,
+          wishes: state.wishes,
         }),
       };
     },
@@ -79,6 +80,9 @@ const orderPlacingSlice = createSlice({
     updateGiftTerms: sets('giftTerms'),
     updateGiftChoice: sets('giftChoice'),
     updateChosenMeans: sets('chosenMeans'),
+    updateWishes({wishes}, {payload}: PayloadAction<State['wishes']>) {
+      Object.assign(wishes, payload);
+    },
     updateTipping: sets('tipping'),
     updateSaveTipAmount: sets('save_tip_amount'),
     updateAddressValidation: sets('addressValidation'),
@@ -113,6 +117,7 @@ export const {
   updateGiftTerms,
   updateGiftChoice,
   updateChosenMeans,
+  updateWishes,
   updateTipping,
   updateSaveTipAmount,
   updateAddressValidation,

@@ -54,6 +54,8 @@ export type OrderPlacingState = ScheduleChoice & {
   typedCode: string;
   /** How the customer wants to pay, once they have chosen it. */
   chosenMeans?: Choice;
+  /** How they want it brought, and the tips with theirs among them. */
+  wishes: {isExpress?: boolean; isContactless?: boolean; tips?: Tipping['amounts']};
   charity: CharityOffer | null;
   skipToday: NonNullable<OrderVerifyResponse['skipToday']> | null;
   tipping: Tipping | null;
@@ -95,6 +97,7 @@ export const initialState: OrderPlacingState = {
   openedLines: [],
   initaldata: null,
   typedCode: '',
+  wishes: {},
   charity: null,
   skipToday: null,
   tipping: null,

@@ -20,6 +20,7 @@ import {
   selectVerified,
   setConfirmed,
   updateChosenMeans,
+  updateWishes,
 } from '@/store/orderPlacing/orderPlacingSlice';
 import {readVerify} from '@/store/orderPlacing/verify';
 
@@ -49,6 +50,7 @@ export function useOrderCheckout(opened: CheckoutOrder) {
   const isVerifying = useAppSelector(state => selectOrderPlacing(state).isLoading);
   const tipping = useAppSelector(state => selectOrderPlacing(state).tipping);
   const chosenMeans = useAppSelector(state => selectOrderPlacing(state).chosenMeans);
+  const {tips} = useAppSelector(state => selectOrderPlacing(state).wishes);
   const donation = useAppSelector(state => state.cart.charity.cartTotalValue ?? 0);
   const currency = useAppSelector(state => currencyOf(state, reply?.currencyCodeEn));
   const mayPayLater = useExperiment(PAY_LATER_FLAG).isOn;
@@ -63,7 +65,10 @@ export function useOrderCheckout(opened: CheckoutOrder) {
   const shipment = useOrderShipment();
   const {total, summaries = []} = reply ? readVerify(reply) : {};
   const takesTip = order.source === 'cart' ? [true] : summaries.map(isTipEligibleVendor);
-  const tip = useTip(tipping, takesTip.filter(Boolean).length);
+  const tip = useTip(tipping, takesTip.filter(Boolean).length, [
+    tips,
+    chosen => void dispatch(updateWishes({tips: chosen})),
+  ]);
 
   const host = usePlacing(verified, ({means}) => ({
     promoCode: promo.appliedPromoCode,

@@ -1,9 +1,10 @@
-import {useEffect, useState} from 'react';
+import {useEffect} from 'react';
 
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {showPublicAlertAction} from '@/store/app/appSlice';
-import {useAppDispatch} from '@/store/hooks';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {selectOrderPlacing, updateWishes} from '@/store/orderPlacing/orderPlacingSlice';
 
 const NOTICE_MS = 5000;
 const NOTICE = {
@@ -34,8 +35,9 @@ export function useDeliveryOptions(offer: Offer) {
   const {offersExpress = false, surcharge = 0, offersContactless = false} = offer;
   const dispatch = useAppDispatch();
   const title = useText()('Express_delivery_as_been_applied', 'Express delivery has been applied');
-  const [wantsExpress, setWantsExpress] = useState(false);
-  const [wantsContactless, setWantsContactless] = useState(false);
+  const {isExpress: wantsExpress = false, isContactless: wantsContactless = false} = useAppSelector(
+    state => selectOrderPlacing(state).wishes,
+  );
 
   useEffect(() => {
     if (!wantsExpress) {
@@ -54,9 +56,9 @@ export function useDeliveryOptions(offer: Offer) {
     offersExpress,
     express_delivery: offersExpress && wantsExpress,
     surcharge,
-    toggleExpress: () => setWantsExpress(!wantsExpress),
+    toggleExpress: () => void dispatch(updateWishes({isExpress: !wantsExpress})),
     offersContactless,
     isContactless: offersContactless && wantsContactless ? (1 as const) : (0 as const),
-    toggleContactless: () => setWantsContactless(!wantsContactless),
+    toggleContactless: () => void dispatch(updateWishes({isContactless: !wantsContactless})),
   };
 }

@@ -10,14 +10,17 @@ export type Tip = ReturnType<typeof useTip>;
 
 const ANIMATION_MS = 3000;
 
+/** The choice of an earlier visit, and where the host keeps a new one. */
+type Kept = [amounts: TipOption[] | undefined, keep: (amounts: TipOption[]) => void];
+
 /**
  * The rider's tip, given once for each of `orders`. The customer's choice is held here: every verify
  * reply brings a fresh tip block, with the back end's preselection.
  */
-export function useTip(offered: Tipping | null, orders = 1) {
+export function useTip(offered: Tipping | null, orders = 1, [kept, keep]: Partial<Kept> = []) {
   const dispatch = useAppDispatch();
   const oldTippValue = useAppSelector(state => state.splash.splashData.oldTippValue);
-  const [amounts, updateTipping] = useState<TipOption[]>();
+  const [amounts, updateTipping] = useState(kept);
   const [switched, onSwitchChange] = useState<boolean>();
 
   const tipping = offered && {
@@ -48,11 +51,12 @@ export function useTip(offered: Tipping | null, orders = 1) {
     save_tip_amount: Boolean(tipping?.save_tip_amount),
     onSwitchChange,
     /** Takes this option in place of the one with its label; all others end unselected. */
-    onTipChange: (changed: TipOption) =>
-      updateTipping(
-        tipping?.amounts.map(one =>
-          one.label === changed.label ? changed : {...one, is_selected: false},
-        ),
-      ),
+    onTipChange: (changed: TipOption) => {
+      const chosen = (tipping?.amounts ?? []).map(one =>
+        one.label === changed.label ? changed : {...one, is_selected: false},
+      );
+      updateTipping(chosen);
+      keep?.(chosen);
+    },
   };
 }
