@@ -60,7 +60,9 @@ it('takes as many free drinks as wait, and gives one back without touching the p
     [AMERICANO, true],
   ]);
   expect(tile('Karak Tea')).toBeDisabled();
-  expect(screen.getByText('Order Now')).toBeOnTheScreen();
+  // The hub opens with the coffee, whatever else waits there.
+  await press('Order Now');
+  expect(store.getState().multiCart.pending_segment).toBe(112);
 
   await press('Flat White', 'checkbox');
   expect(tile('Flat White')).toBeChecked();

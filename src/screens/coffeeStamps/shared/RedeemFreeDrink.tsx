@@ -12,6 +12,8 @@ import {useRedeemDrink} from '@/screens/coffeeStamps/redeem/useRedeemDrink';
 import type {KnownVendor} from '@/shop/cart/addRequest';
 import {useUnifiedCart} from '@/shop/cart/useUnifiedCart';
 import {useOpenProduct} from '@/shop/openProduct';
+import {useAppDispatch} from '@/store/hooks';
+import {setPendingSegmentSelect} from '@/store/multiCart/multiCartSlice';
 import {hasOptions} from '@/utils/productFacts';
 import {wp} from '@/utils/sizing';
 
@@ -29,6 +31,7 @@ type Props = {
 function Chooser({count, title, products, vendor, startsTakeaway}: Props) {
   const text = useText();
   const go = useGo();
+  const dispatch = useAppDispatch();
   const openProduct = useOpenProduct();
   const {colors, isArabic} = useDesignSystem();
   const {isInCart} = useUnifiedCart({isRedeemedByStamps: true});
@@ -55,6 +58,12 @@ function Chooser({count, title, products, vendor, startsTakeaway}: Props) {
     } else {
       void addFreeDrinkToCart({item});
     }
+  }
+
+  function orderNow() {
+    // Baskets of other verticals may stand in front.
+    dispatch(setPendingSegmentSelect(drinks[0]?.item.platform_id));
+    go('Common', 'Basket');
   }
 
   return (
@@ -85,7 +94,7 @@ function Chooser({count, title, products, vendor, startsTakeaway}: Props) {
             fullWidth
             arabic={isArabic}
             label={text('stamps_order_now', 'Order Now')}
-            onPress={() => go('Common', 'Basket')}
+            onPress={orderNow}
           />
         </View>
       )}
