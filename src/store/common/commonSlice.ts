@@ -1,16 +1,12 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import {signedOut} from '@/store/auth/signedOut';
-import {createBasketId} from '@/store/multiCart/baskets';
-import {addToBasket} from '@/store/multiCart/multiCartSlice';
 
 export type CommonState = {
   /** A tab press waits to be handled. */
   isHandleOnPress: boolean;
   /** The customer pressed checkout and is being asked to confirm the address. */
   checkoutClicked: boolean;
-  /** The baskets that the customer has unselected in the hub. One that is added to is wanted again. */
-  leftForLater: string[];
   /** What the back end says of the one-time code it has just sent. */
   responseTextToShow: string;
 };
@@ -18,7 +14,6 @@ export type CommonState = {
 const initialState: CommonState = {
   isHandleOnPress: false,
   checkoutClicked: false,
-  leftForLater: [],
   responseTextToShow: '',
 };
 
@@ -32,23 +27,14 @@ const commonSlice = createSlice({
     setOnCheckoutClicked(state, {payload}: PayloadAction<boolean>) {
       state.checkoutClicked = payload;
     },
-    leaveForLater(state, {payload}: PayloadAction<string[]>) {
-      state.leftForLater = payload;
-    },
     setResponseTextToShow(state, {payload}: PayloadAction<string | undefined>) {
       state.responseTextToShow = payload || '';
     },
   },
   extraReducers: builder => {
-    builder
-      .addCase(signedOut, () => initialState)
-      .addCase(addToBasket, (state, {payload: {vendor_info}}) => {
-        const wanted = createBasketId(vendor_info.id, vendor_info.platform_id);
-        state.leftForLater = state.leftForLater.filter(id => id !== wanted);
-      });
+    builder.addCase(signedOut, () => initialState);
   },
 });
 
-export const {saveHandleOnPress, setOnCheckoutClicked, leaveForLater, setResponseTextToShow} =
-  commonSlice.actions;
+export const {saveHandleOnPress, setOnCheckoutClicked, setResponseTextToShow} = commonSlice.actions;
 export const commonReducer = commonSlice.reducer;

@@ -71,6 +71,9 @@ const multiCartSlice = createSlice({
       }
       recalculateGrandTotals(state);
     },
+    leaveForLater(state, {payload}: PayloadAction<string[]>) {
+      state.left_for_later = payload;
+    },
     updateBasketEta(state, {payload}: OfBasket<{eta_label?: string}>) {
       const basket = state.baskets[payload.basket_id];
       if (basket) {
@@ -97,8 +100,9 @@ const multiCartSlice = createSlice({
   },
   extraReducers: builder => {
     // The baskets wait for whoever signs in next, but the note to the rider was the customer's own.
-    builder.addCase(signedOut, ({baskets}) => {
-      for (const basket of Object.values(baskets)) {
+    builder.addCase(signedOut, state => {
+      state.left_for_later = [];
+      for (const basket of Object.values(state.baskets)) {
         basket.comments = '';
       }
     });
@@ -132,6 +136,7 @@ export const {
   takeOverBaskets,
   setBasketTakeaway,
   toggleBasketSelection,
+  leaveForLater,
   updateBasketEta,
   forgetBasketEtas,
   setBasketSort,

@@ -13,6 +13,8 @@ export type MultiCartState = {
   baskets: Baskets;
   /** Those that go to checkout, in the order they were selected. */
   selected_basket_ids: string[];
+  /** Those that the customer has unselected in the hub. One that is added to is wanted again. */
+  left_for_later: string[];
   unavailable_items: UnavailableItem[];
   price_changes: BasketPriceChange[];
   /** By the id of the unavailable product. */
@@ -34,6 +36,7 @@ export type MultiCartState = {
 export const initialState: MultiCartState = {
   baskets: {},
   selected_basket_ids: [],
+  left_for_later: [],
   unavailable_items: [],
   price_changes: [],
   alternatives: {},
@@ -86,9 +89,13 @@ export function changeBasket(
   if (!basket) {
     return;
   }
+  const held = basket.item_count;
   change(basket);
   if (basket.items.length > 0) {
     recalculateBasketTotals(basket);
+    if (basket.item_count > held) {
+      state.left_for_later = state.left_for_later.filter(id => id !== basketId);
+    }
   } else {
     // What the last validation found stays: the sheet that tells of it may be open.
     delete state.baskets[basketId];

@@ -12,6 +12,7 @@ import MaxBasketPopup from '@/screens/cart/basketLimit/MaxBasketPopup';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {setCartToTakeAway} from '@/store/cart/cartSlice';
+import {setProductQuantity} from '@/store/cart/productLines';
 import type {UnifiedBasket} from '@/store/cart/unifiedCart';
 import {setPendingSegmentSelect} from '@/store/multiCart/multiCartSlice';
 import type {AppStore} from '@/store/store';
@@ -98,7 +99,10 @@ it('leaves a basket for later also after a look at another segment or a shop', a
   redraw(<MultiCartScreen />);
   isLeft();
   // What more is added at that shop is wanted now. As a tab, the hub stays open under the shop's page.
-  act(() => add(store, ware(1013001)));
+  const dish = {productId: 1013001, vendorId: 1013, platformId: 1};
+  act(() => store.dispatch(setProductQuantity(dish, 2)));
+  isLeft();
+  act(() => store.dispatch(setProductQuantity(dish, 3)));
   expect(screen.getByRole('checkbox', {name: /^Shop 1013/})).toBeChecked();
 });
 

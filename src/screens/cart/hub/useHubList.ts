@@ -3,10 +3,9 @@ import {shallowEqual} from 'react-redux';
 
 import {useUnifiedCart} from '@/shop/cart/useUnifiedCart';
 import {sumOf} from '@/store/cart/lines';
-import {leaveForLater} from '@/store/common/commonSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {getPlatformCartMode, resolveBasketTakeaway} from '@/store/multiCart/cartModes';
-import {setPendingSegmentSelect} from '@/store/multiCart/multiCartSlice';
+import {leaveForLater, setPendingSegmentSelect} from '@/store/multiCart/multiCartSlice';
 import {selectAllBaskets} from '@/store/multiCart/selectors';
 import type {RootState} from '@/store/store';
 
@@ -37,7 +36,7 @@ export function useHubList() {
   const unavailable = useAppSelector(state => state.multiCart.unavailable_items);
   const named = useAppSelector(state => state.multiCart.pending_segment);
   const [vertical, setVertical] = useState(named);
-  const leftForLater = useAppSelector(state => state.common.leftForLater);
+  const leftForLater = useAppSelector(state => state.multiCart.left_for_later);
   // Only while editing: the selection is then what to delete, and the checkout's comes back afterwards.
   const [spared, setSpared] = useState<string[]>();
   const isEditing = spared !== undefined;

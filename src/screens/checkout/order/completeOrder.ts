@@ -10,11 +10,10 @@ import {
   setVehicleNumber,
 } from '@/store/cart/cartSlice';
 import {paidLinesOf, removePaidLines} from '@/store/cart/paidLines';
-import {leaveForLater} from '@/store/common/commonSlice';
 import {refreshRewards} from '@/store/home/refreshRewards';
 import {setIsThankYouPageShow} from '@/store/modal/modalSlice';
 import {basketIdOf, joinLines} from '@/store/multiCart/baskets';
-import {removeSuccessfulBaskets} from '@/store/multiCart/multiCartSlice';
+import {leaveForLater, removeSuccessfulBaskets} from '@/store/multiCart/multiCartSlice';
 import type {CheckoutOrder} from '@/store/orderPlacing/checkoutOrder';
 import {
   selectOrderPlacing,
