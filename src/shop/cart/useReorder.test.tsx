@@ -73,9 +73,28 @@ it.each([
   },
 );
 
+it('knows drinks of an unpaid order again that differ by their greeting, or by being free', async () => {
+  const {store, asked, order} = await showOrder(1001, undefined, true);
+  const product_id = 1001001;
+  order.lines = [1, 2, 1].map(quantity => ({product_id, name: ['Tea', 'شاي'], quantity, price: 5}));
+  act(() => {
+    add(store, ware(product_id), {custom_sticker: {display_name: 'Amal', message: ''}});
+    add(store, ware(product_id), {
+      custom_sticker: {display_name: 'Ziad', message: ''},
+      quantity: 2,
+    });
+    add(store, ware(product_id), {is_redeemed_by_stamps: true});
+  });
+  const before = heldBy(store);
+  await press('Again');
+  await waitFor(() => expect(asked).toHaveLength(1));
+  expect(heldBy(store)).toEqual(before);
+});
+
 it('empties a cart only when the customer agrees and the order has come', async () => {
-  const {store, asked, lines} = await showOrder(11101);
-  act(() => add(store, ware(9401001)));
+  const {store, asked, order, lines} = await showOrder(11101, undefined, true);
+  // Of the unpaid order's own goods one is still there. It goes too, and must come back.
+  act(() => [9401001, order.lines[0]!.product_id].forEach(id => add(store, ware(id))));
   const before = heldBy(store);
 
   await press('Again');

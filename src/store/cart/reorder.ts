@@ -100,17 +100,26 @@ export const availableLines = ({products, vendor}: ReorderDetails) =>
 /** Only what of it no cart holds any more. */
 export function withoutCarted(state: RootState, details: ReorderDetails): ReorderDetails {
   const baskets = Object.values(state.multiCart.baskets);
-  // A past order does not tell its stickers.
+  // A past order tells neither its stickers nor which drink was free, so several lines may look alike.
   const held = [...selectOwnLines(state), ...baskets.flatMap(({items}) => items)].map(line => ({
     ...line,
     custom_sticker: undefined,
+    is_redeemed_by_stamps: false,
   }));
-  const heldOf = (past: PastLine) => {
+  const missingOf = (past: PastLine) => {
     const line = makeLine({...lineOf(past, details.vendor), added_at: 0});
-    return (line && held[findMatchingProductIndex(held, line)]?.quantity) ?? 0;
+    let missing = past.Quantity;
+    for (const one of held) {
+      if (line && findMatchingProductIndex([one], line) === 0) {
+        const found = Math.min(one.quantity, missing);
+        one.quantity -= found;
+        missing -= found;
+      }
+    }
+    return missing;
   };
   const products = details.products
-    .map(past => ({...past, Quantity: past.Quantity - heldOf(past)}))
+    .map(past => ({...past, Quantity: missingOf(past)}))
     .filter(({Quantity}) => Quantity > 0);
   return {...details, products};
 }
