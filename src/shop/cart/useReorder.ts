@@ -116,19 +116,20 @@ export function useReorder({screenName, isMovaroAI}: Options) {
       request: () =>
         dispatch(GetReorderDetailsAction({order_id: target.order_id, useOld: false})).unwrap(),
       onFailed: title => showSystemAlert({title}),
-      async onDone({data, _isMultiCart}) {
-        if (!data) {
+      async onDone({data: details, _isMultiCart}) {
+        if (!details) {
           return;
         }
-        const details = target.hasFailed ? withoutCarted(readState(), data) : data;
+        // Not before there is room: the cart that is emptied may hold some of it.
+        const missing = () => (target.hasFailed ? withoutCarted(readState(), details) : details);
         if (details.show_alert_message && details.navigate_to_vendor) {
           offerVendor(details, target);
         } else if (!(await makeRoom(details, isAgreed))) {
           return;
         } else if (_isMultiCart) {
-          addToBaskets(details);
+          addToBaskets(missing());
         } else {
-          dispatch(reorderToLegacyCart(details));
+          dispatch(reorderToLegacyCart(missing()));
           go('Common', 'Cart', inAssistant);
         }
         recordReorder(details, target);
