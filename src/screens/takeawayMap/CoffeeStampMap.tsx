@@ -45,7 +45,7 @@ export default function CoffeeStampMap() {
   const changed = useAppSelector(state => selectHearts(state).changed);
   const [hearts, setHearts] = useState({changed, shown: changed});
   if (hearts.changed !== changed) {
-    setHearts({changed, shown: changed});
+    setHearts({changed, shown: {...hearts.shown, ...changed}});
   }
   const handleFavoriteToggle = useMapFavourite((id, favourite) =>
     setHearts(last => ({...last, shown: {...last.shown, [id]: favourite}})),

@@ -10,6 +10,7 @@ import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import type {Point} from '@/records/common';
+import {favouriteVendorUpdate} from '@/records/routes/favourites';
 import * as stampLocation from '@/screens/coffeeStamps/shared/stampLocation';
 import {addFavoriteVendorAction} from '@/store/home/favouriteVendorRequest';
 import {selectHearts} from '@/store/listing/heartsSlice';
@@ -121,11 +122,17 @@ it('turns a heart at once, and back when it is refused', async () => {
 
 it("shows a branch's heart as it was left on the café's own page", async () => {
   const {store} = await open(<CoffeeStampMap />, {vendor_id: 11201});
-  const {id: vendor_id} = pins()[0]!.props.vendor;
-  const heart = () => screen.getAllByRole('checkbox')[0]!;
+  const [vendor_id, other] = pins().map(pin => pin.props.vendor.id);
+  const changed = () => selectHearts(store.getState()).changed;
+  const heart = (index = 0) => screen.getAllByRole('checkbox')[index]!;
+  const late = holdAnswer(favouriteVendorUpdate.path);
   fireEvent.press(heart());
+  await late.isAnswered();
+  fireEvent.press(heart(1));
+  await waitFor(() => expect(changed()).toEqual({[other]: 1}));
   expect(heart()).toBeChecked();
-  await waitFor(() => expect(selectHearts(store.getState()).changed).toEqual({[vendor_id]: 1}));
+  await late.release();
+  expect(changed()).toEqual({[vendor_id]: 1, [other]: 1});
   await act(() => store.dispatch(addFavoriteVendorAction({vendor_id, platform_id: 1, status: 0})));
   expect(heart()).not.toBeChecked();
 });
