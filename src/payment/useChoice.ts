@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 
 import {phoneWallet} from '@/device/phoneWallet';
 import {showSystemAlert} from '@/device/systemAlert';
@@ -25,7 +25,9 @@ export function useChoice(host: PaymentHost, isLocked: () => boolean) {
   // Until the customer chooses, the first offered means follows the replies.
   const [kept, keep] = host.keptChoice ?? [];
   const [picked, setPicked] = useState(kept);
-  useEffect(() => keep?.(picked), [keep, picked]);
+  // Only a new choice is kept: two checkouts may lie over each other, and share the state.
+  const keepChoice = useEffectEvent((choice: typeof picked) => keep?.(choice));
+  useEffect(() => keepChoice(picked), [picked]);
   const settled = settle(picked, terms);
   // What an offer or a bill has ended stays ended. Else a tip that depends on the means, and a means
   // that depends on the tip, could chase each other.

@@ -132,6 +132,20 @@ it('does not pay for another booking than the one on show', async () => {
   expect(sentTo(BOOK)).toEqual([]);
 });
 
+it('leaves the means of a booking that was begun over this one alone', async () => {
+  const {redraw, flightsOf} = await openReview();
+  redraw(
+    <>
+      <ReviewAndPayScreen />
+      <ReviewAndPayScreen />
+    </>,
+  );
+  const rows = (name: string) => screen.getAllByRole('radio', {name});
+  fireEvent.press(rows('Debit card')[0]!);
+  fireEvent.press(rows('Apple Pay')[1]!);
+  expect(flightsOf().chosenMeans?.means).toBe('applePay');
+});
+
 it('shows a flight that was paid under another page once the customer comes back', async () => {
   const {redraw} = await openReview();
   const Stack = createStackNavigator();
