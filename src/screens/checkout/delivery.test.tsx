@@ -58,6 +58,17 @@ it('keeps time, tip and way while the customer adds one thing more, not for the 
   extras().forEach(extra => expect(extra).not.toBeChecked());
 });
 
+it('says that express delivery applies only while it is offered', async () => {
+  const {store, openAgain} = await openCheckout([1001001]);
+  const isTold = () => store.getState().app.publicAlertState.showPublicAlert;
+  await press('Express delivery', 'switch');
+  expect(isTold()).toBe(true);
+  await press(/^Schedule/, 'radio');
+  openAgain();
+  await screen.findByRole('switch', {name: 'Contactless delivery'});
+  expect(isTold()).toBeFalsy();
+});
+
 it('asks anew for a time that has passed while the customer was away', async () => {
   const {openAgain} = await openCheckout([1001001]);
   await press(/^Schedule/, 'radio');

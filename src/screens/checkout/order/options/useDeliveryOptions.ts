@@ -39,8 +39,10 @@ export function useDeliveryOptions(offer: Offer) {
     state => selectOrderPlacing(state).wishes,
   );
 
+  const isExpress = offersExpress && wantsExpress;
+
   useEffect(() => {
-    if (!wantsExpress) {
+    if (!isExpress) {
       return;
     }
     dispatch(showPublicAlertAction({...NOTICE, title}));
@@ -50,11 +52,11 @@ export function useDeliveryOptions(offer: Offer) {
       clearTimeout(timer);
       hide();
     };
-  }, [dispatch, wantsExpress, title]);
+  }, [dispatch, isExpress, title]);
 
   return {
     offersExpress,
-    express_delivery: offersExpress && wantsExpress,
+    express_delivery: isExpress,
     surcharge,
     toggleExpress: () => void dispatch(updateWishes({isExpress: !wantsExpress})),
     offersContactless,
