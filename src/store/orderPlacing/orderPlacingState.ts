@@ -54,8 +54,8 @@ export type OrderPlacingState = ScheduleChoice & {
   typedCode: string;
   /** How the customer wants to pay, once they have chosen it. */
   chosenMeans?: Choice;
-  /** How they want it brought, and the tips with theirs among them. */
-  wishes: {isExpress?: boolean; isContactless?: boolean; tips?: Tipping['amounts']};
+  /** How they want it brought, and the tip that they have chosen or taken back. */
+  wishes: {isExpress?: boolean; isContactless?: boolean; tip?: Tipping['amounts'][number]};
   charity: CharityOffer | null;
   skipToday: NonNullable<OrderVerifyResponse['skipToday']> | null;
   tipping: Tipping | null;

@@ -50,7 +50,7 @@ export function useOrderCheckout(opened: CheckoutOrder) {
   const isVerifying = useAppSelector(state => selectOrderPlacing(state).isLoading);
   const tipping = useAppSelector(state => selectOrderPlacing(state).tipping);
   const chosenMeans = useAppSelector(state => selectOrderPlacing(state).chosenMeans);
-  const {tips} = useAppSelector(state => selectOrderPlacing(state).wishes);
+  const {tip: keptTip} = useAppSelector(state => selectOrderPlacing(state).wishes);
   const donation = useAppSelector(state => state.cart.charity.cartTotalValue ?? 0);
   const currency = useAppSelector(state => currencyOf(state, reply?.currencyCodeEn));
   const mayPayLater = useExperiment(PAY_LATER_FLAG).isOn;
@@ -66,8 +66,8 @@ export function useOrderCheckout(opened: CheckoutOrder) {
   const {total, summaries = []} = reply ? readVerify(reply) : {};
   const takesTip = order.source === 'cart' ? [true] : summaries.map(isTipEligibleVendor);
   const tip = useTip(tipping, takesTip.filter(Boolean).length, [
-    tips,
-    chosen => void dispatch(updateWishes({tips: chosen})),
+    keptTip,
+    chosen => void dispatch(updateWishes({tip: chosen})),
   ]);
 
   const host = usePlacing(verified, ({means}) => ({

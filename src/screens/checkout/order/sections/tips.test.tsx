@@ -1,4 +1,4 @@
-import {screen} from '@testing-library/react-native';
+import {act, screen} from '@testing-library/react-native';
 
 import {renderSections, type} from '@test/checkoutSections';
 import {press} from '@test/press';
@@ -6,7 +6,7 @@ import {press} from '@test/press';
 import {CharityProductsSection} from '@/screens/checkout/order/charity/CharityProductsSection';
 import {useTip} from '@/screens/checkout/shared/sections/tips/useTip';
 import {useAppSelector} from '@/store/hooks';
-import {selectOrderPlacing} from '@/store/orderPlacing/orderPlacingSlice';
+import {selectOrderPlacing, updateTipping} from '@/store/orderPlacing/orderPlacingSlice';
 
 import {OrderTip} from './OrderTip';
 
@@ -38,6 +38,14 @@ it('keeps the tip over a new reply; cash suspends it and drops the donation', as
   redraw(sections(true));
   expect(added()).toEqual([0, 0]);
   redraw(sections(false));
+  expect(added()).toEqual([10, 0]);
+
+  // Of other tips, the chosen one stays chosen.
+  const {tipping} = selectOrderPlacing(store.getState());
+  const [, five, ten] = tipping?.amounts ?? [];
+  const others = [five!, {...ten!, label: 'QAR 7', value: 7, is_selected: true}];
+  act(() => void store.dispatch(updateTipping({...tipping!, amounts: others})));
+  expect(screen.getByRole('checkbox', {name: 'QAR 7'})).not.toBeChecked();
   expect(added()).toEqual([10, 0]);
 
   await press('QAR 5', 'checkbox');

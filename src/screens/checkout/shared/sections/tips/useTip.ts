@@ -11,7 +11,7 @@ export type Tip = ReturnType<typeof useTip>;
 const ANIMATION_MS = 3000;
 
 /** The choice of an earlier visit, and where the host keeps a new one. */
-type Kept = [amounts: TipOption[] | undefined, keep: (amounts: TipOption[]) => void];
+type Kept = [choice: TipOption | undefined, keep: (choice: TipOption) => void];
 
 /**
  * The rider's tip, given once for each of `orders`. The customer's choice is held here: every verify
@@ -20,12 +20,17 @@ type Kept = [amounts: TipOption[] | undefined, keep: (amounts: TipOption[]) => v
 export function useTip(offered: Tipping | null, orders = 1, [kept, keep]: Partial<Kept> = []) {
   const dispatch = useAppDispatch();
   const oldTippValue = useAppSelector(state => state.splash.splashData.oldTippValue);
-  const [amounts, updateTipping] = useState(kept);
+  const [choice, setChoice] = useState(kept);
   const [switched, onSwitchChange] = useState<boolean>();
 
   const tipping = offered && {
     ...offered,
-    amounts: amounts ?? offered.amounts,
+    // It takes the place of the option with its label; all others end unselected.
+    amounts: choice
+      ? offered.amounts.map(one =>
+          one.label === choice.label ? choice : {...one, is_selected: false},
+        )
+      : offered.amounts,
     save_tip_amount: switched ?? offered.save_tip_amount,
   };
   const tip = tipping?.amounts.find(one => one.is_selected)?.value ?? 0;
@@ -50,13 +55,9 @@ export function useTip(offered: Tipping | null, orders = 1, [kept, keep]: Partia
     /** The customer wants to give it every time. */
     save_tip_amount: Boolean(tipping?.save_tip_amount),
     onSwitchChange,
-    /** Takes this option in place of the one with its label; all others end unselected. */
     onTipChange: (changed: TipOption) => {
-      const chosen = (tipping?.amounts ?? []).map(one =>
-        one.label === changed.label ? changed : {...one, is_selected: false},
-      );
-      updateTipping(chosen);
-      keep?.(chosen);
+      setChoice(changed);
+      keep?.(changed);
     },
   };
 }
