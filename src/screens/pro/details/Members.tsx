@@ -1,6 +1,6 @@
 import {useRef} from 'react';
 
-import {useCustomModal, useModalizeAlert, useSnackbar} from '@/components/feedback';
+import {useCustomModal, useModalizeAlert} from '@/components/feedback';
 import {haptic} from '@/device/haptics';
 import {share} from '@/device/links';
 import {useText} from '@/hooks/useText';
@@ -8,14 +8,11 @@ import type {Terms} from '@/records/common';
 import type {Invitation, Member, ProDetails} from '@/records/pro';
 import {Block} from '@/screens/pro/parts/Block';
 import {recordOnDetails} from '@/screens/pro/proEvents';
-import {wordsOr} from '@/services/api/errors';
 import {reportIfOwnFault} from '@/services/reportError';
-import {useAppDispatch} from '@/store/hooks';
-import {removeMemberAction} from '@/store/proSubscription/proSubscriptionRequests';
 
 import {InviteView} from './InviteView';
 import {MemberCard} from './rows';
-import {useMembershipChange} from './useMembershipChange';
+import {useMemberRemoval} from './useMemberRemoval';
 
 function shareInvitation({title, content}: Terms) {
   recordOnDetails('pro_share_invitation_click');
@@ -28,14 +25,10 @@ function shareInvitation({title, content}: Terms) {
 /** The members of a family plan, and its free places. */
 export function Members({details: {members, free_places, invitation}}: {details: ProDetails}) {
   const text = useText();
-  const dispatch = useAppDispatch();
-  const change = useMembershipChange();
+  const remove = useMemberRemoval();
   const {openModal} = useCustomModal();
-  const {openSnackbar} = useSnackbar();
   const {openAlert, closeAlert} = useModalizeAlert();
-  // Whoever does not wait for one removal may be asked about the next member already, or about the same again.
-  const underWay = useRef(Promise.resolve());
-  const leaving = useRef(new Set<Member['id']>());
+  // Whoever does not wait for one removal may be asked about the next member already.
   const askedAbout = useRef<Member['id']>(undefined);
 
   function handleInvite(record: Invitation) {
@@ -54,34 +47,10 @@ export function Members({details: {members, free_places, invitation}}: {details:
     });
   }
 
-  async function removeMemberHandler({id, name}: Member) {
-    recordOnDetails('pro_remove_member_confirm', {member_id: id, name});
-    const removed = `${name || text('pro_member', 'Member')}  ${text('pro_member_removed_text', 'has been removed from your plan')}`;
-    const remove = () =>
-      change({
-        request: () => dispatch(removeMemberAction({member_id: id, action: 'remove'})).unwrap(),
-        isMade: details => details.members.every(member => member.id !== id),
-        onDone: ({message_en}) =>
-          openSnackbar({
-            variant: 'delete',
-            title: text('member_removed', 'Member removed'),
-            message: message_en || removed,
-          }),
-        onFailed: message =>
-          openSnackbar({
-            variant: 'error',
-            message: wordsOr(
-              message,
-              text('pro_remove_failed', 'Failed to remove member. Please try again.'),
-            ),
-          }),
-      });
-    if (!leaving.current.has(id)) {
-      leaving.current.add(id);
-      underWay.current = underWay.current.then(remove).finally(() => leaving.current.delete(id));
-    }
-    await underWay.current;
-    if (askedAbout.current === id) {
+  async function removeMemberHandler(member: Member) {
+    recordOnDetails('pro_remove_member_confirm', {member_id: member.id, name: member.name});
+    await remove(member);
+    if (askedAbout.current === member.id) {
       closeAlert();
     }
   }
