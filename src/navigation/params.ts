@@ -203,7 +203,7 @@ export type CommonParams = Listings & {
   Vouchers: undefined;
   AllVendors:
     | {vendors: object}
-    | {filter_id?: Id; category_slug?: string; platform_id?: PlatformType};
+    | {filter_id?: Id; category_slug?: string; platform_id?: PlatformType; title?: string};
   AllProducts: {item: {Header?: string; items?: readonly Product[]}} | undefined;
   Invite: undefined;
   HotelSearch: undefined;

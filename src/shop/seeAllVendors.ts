@@ -25,14 +25,15 @@ export const offersSeeAll = (section: VendorsSection, whenUntold = false) =>
   Boolean(section.is_paginated ?? whenUntold) && section.category_slug !== Slug.DEFAULT;
 
 /** Gives the press that opens all vendors of a section, in the vertical of its page. */
-export function useSeeAllVendors({category_slug, Filter_id}: VendorsSection) {
+export function useSeeAllVendors({Header: title, category_slug, Filter_id}: VendorsSection) {
   const go = useGo();
   const landing = useListingTarget();
   const params: {platform_id?: number} | undefined = useContext(NavigationRouteContext)?.params;
   const current = useAppSelector(state => Number(state.platform.platform_id));
   const platform_id =
     landing.name === 'home' ? (params?.platform_id ?? current) : landing.platformId;
-  return () => go('Common', 'AllVendors', {category_slug, filter_id: Filter_id, platform_id});
+  return () =>
+    go('Common', 'AllVendors', {category_slug, filter_id: Filter_id, platform_id, title});
 }
 
 /** The same for a section of brands, which records it. */

@@ -52,7 +52,7 @@ it('opens a category of the sheet at its vendor, in his vertical', async () => {
   await waitFor(() => expect(screen.queryByTestId('Shop 9_platform_button')).toBeNull());
 });
 
-it('opens all brands in the vertical of the tab, whose route names none', () => {
+it('opens all brands under their title, in the vertical of the tab, whose route names none', () => {
   const brands = {is_paginated: 1, category_slug: 'known', Filter_id: 12, items: shops(2)};
   const app = renderOnScreen(
     <ListingTargetContext value={{name: 'grocery', platformId: 5}}>
@@ -60,9 +60,8 @@ it('opens all brands in the vertical of the tab, whose route names none', () => 
     </ListingTargetContext>,
   );
   fireEvent.press(screen.getByLabelText('See All: Title'));
-  expect(opened(app)).toEqual([
-    {screen: 'AllVendors', params: {category_slug: 'known', filter_id: 12, platform_id: 5}},
-  ]);
+  const params = {category_slug: 'known', filter_id: 12, platform_id: 5, title: 'Title'};
+  expect(opened(app)).toEqual([{screen: 'AllVendors', params}]);
 });
 
 it('pages the vendors of the latest answer, and opens one of two tapped quickly', async () => {
