@@ -67,7 +67,7 @@ function rareLabels(asked: Asked): Label[] {
       ...sheet(asked, 20),
       voucherCode: 'FREEDEL',
     }),
-    label('vendor_cashback', '25% back to your wallet', 'استرداد 25% إلى محفظتك', {
+    label('vendor_cashback', `${money(asked, 25)} for your wallet`, `${money(asked, 25)} لمحفظتك`, {
       ...sheet(asked, 20),
       voucherCode: 'WALLET25',
     }),
