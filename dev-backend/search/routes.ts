@@ -13,6 +13,7 @@ import type {SentBy} from '@/records/route';
 import {customList} from '@/records/routes/grocery';
 import {search, searchInVendor, searchSuggestions, vendorsFilter} from '@/records/routes/search';
 import {searchForList} from '@/records/routes/shoppingList';
+import {SearchFilterKey} from '@/records/search';
 
 import {initialView, platformChips, popularTerms, SEARCHED_VERTICALS} from './controls';
 import {byCategory, findWares, Match, matcherOf, productRecords} from './matching';
@@ -32,10 +33,15 @@ const vendorOf = ({world, fields}: Asked) => vendorsIn(world)[readNumber(fields.
 function resultsOf(asked: Asked) {
   const {search: text, applied_filters, search_type, platform_id} = asked.fields;
   const keys = Array.isArray(applied_filters) ? applied_filters : [];
-  const hits = findHits(scenesOf(asked), readText(text), keys);
-  return search_type === 'product'
-    ? productsOf(hits, asked)
-    : entriesOf(hits, asked, readNumber(platform_id));
+  if (search_type !== 'product') {
+    const hits = findHits(scenesOf(asked), readText(text), keys);
+    return entriesOf(hits, asked, readNumber(platform_id));
+  }
+  // Where wares are listed without their shops, those on offer are meant, and not the shops that have offers.
+  const {OFFERS} = SearchFilterKey;
+  const others = keys.filter(key => key !== OFFERS);
+  const products = productsOf(findHits(scenesOf(asked), readText(text), others), asked);
+  return products.filter(product => !keys.includes(OFFERS) || product.has_promotion);
 }
 
 /** Without a word it brings the page's first view; in one vertical also its vendors, as the assistant asks for them. */
