@@ -69,7 +69,8 @@ export const reserveTicket =
 
 /**
  * Once all presses are done, sees to it that the reservation of what is held is known. After a first answer
- * that was lost, one ticket has to be given back and taken again for that: never one that `mayBePaid`.
+ * that was lost, or on another phone, one ticket has to be given back and taken again for that: never one that
+ * `mayBePaid`.
  */
 export const settleReservation =
   (mayBePaid: boolean): AppThunk<Promise<unknown>> =>
@@ -82,8 +83,18 @@ export const settleReservation =
       return;
     }
     if (!mayBePaid) {
-      await dispatch(reserveTicket(ticket, -1));
-      await dispatch(reserveTicket({...ticket, quantity: ticket.quantity - 1}, 1));
+      const count = state().ticketsReserved.length;
+      if (count === 1) {
+        // Without any ticket the reservation would end, and another phone may be paying for it.
+        await dispatch(reserveTicket(ticket, 1)).catch(() => undefined);
+      }
+      const [spare] = state().ticketsReserved.slice(count);
+      if (spare) {
+        await dispatch(reserveTicket(spare, -1));
+      } else if (!state().eventSession) {
+        await dispatch(reserveTicket(ticket, -1));
+        await dispatch(reserveTicket({...ticket, quantity: ticket.quantity - 1}, 1));
+      }
     }
     if (!state().eventSession) {
       throw new Error(defaultErrorText());

@@ -18,7 +18,7 @@ import {
   getEventDetailsAction,
   searchEventsAction,
 } from '@/store/events/eventRequests';
-import {keepReservation} from '@/store/events/keptReservation';
+import {forgetReservation, keepReservation} from '@/store/events/keptReservation';
 import {reserveTicket, settleReservation} from '@/store/events/reserveTicket';
 import {createAppStore} from '@/store/store';
 
@@ -110,6 +110,18 @@ it('knows of a ticket that is held though the answer was lost', async () => {
   expect(state()).toMatchObject({eventSession: {}, ticketsReserved: [{quantity: 1}]});
   await takeUnheard();
   expect(state().ticketsReserved).toHaveLength(2);
+});
+
+it('shares the reservation of another phone, which may be paying for its only ticket', async () => {
+  const {store, state, take, first} = await twoSessions();
+  await take();
+  const {eventSession} = state();
+  await forgetReservation();
+  store.dispatch(clearEventBookingDetails());
+  await store.dispatch(openSession(first));
+  expect(state().eventSession).toBeNull();
+  await store.dispatch(settleReservation(false));
+  expect(state()).toMatchObject({eventSession, ticketsReserved: [{quantity: 1}]});
 });
 
 it('sells the last ticket again once it has been given back', async () => {
