@@ -64,6 +64,13 @@ export function joinClub(member: Member) {
   ledgerOf(member);
 }
 
+/** Nobody earns by an order that was delivered before they joined. */
+export function earnsPearls({world, account}: Member, order: TownOrder): boolean {
+  const time = now(world).getTime();
+  const since = account.pearls ? ledgerOf({world, account}).since : time;
+  return (deliveredAt(order, time) ?? time) >= since;
+}
+
 function earningOf({world}: Member, order: TownOrder, at: number): Movement[] {
   const shop = vendorsIn(world)[order.vendor_id ?? 0];
   const value = pearlsOf(paidForGoods(world, order));

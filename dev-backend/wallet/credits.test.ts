@@ -66,3 +66,24 @@ it('spares a new member the delivery, and books cashback and savings once it is 
   expect(await walletOf(world, 102)).toEqual(['211.70', '1.20:Pro cashback']);
   expect(accountsIn(world)[102]?.pro?.savings).toBe(9.2);
 });
+
+it('promises nothing for an order that was delivered before its customer joined', async () => {
+  const world = getWorld('joined later');
+  const track = (order_id: number) => post(world, 102, 'v3/orders/track', {order_id});
+  const delivered = order(world, 102).id;
+  await walletOf(world, 102);
+  expect(await track(delivered)).toMatchObject({can_earn_pearls: {pearls_count: 100}});
+  advanceClock(world, 600);
+  expect(await track(delivered)).toMatchObject({can_earn_pearls: null});
+
+  await post(world, 102, 'loyalty/onboarding', {});
+  await post(world, 102, 'rpro/subscribe/code', {voucher_code: 'PRO30'});
+  expect(await track(delivered)).toMatchObject({
+    loyalty_info: {loyalty_earnings: {pearls_earned: 0, cashback_earned: 0}},
+    order_cashback: null,
+  });
+  expect(await track(order(world, 102).id)).toMatchObject({
+    loyalty_info: {loyalty_earnings: {pearls_earned: 100}},
+    order_cashback: {value: 3},
+  });
+});

@@ -2,6 +2,7 @@ import {stepAlert} from '@dev-backend/challenge/records';
 import type {SignedIn} from '@dev-backend/guards';
 import {ON_TIME_VOUCHERS} from '@dev-backend/orders/onTimePage';
 import type {TownOrder} from '@dev-backend/orders/order';
+import {earnsPearls} from '@dev-backend/pearls/account';
 import {cashbackOf, paidForGoods, pearlsOf} from '@dev-backend/pearls/earning';
 import {orderIntro} from '@dev-backend/pearls/joinRoutes';
 import {proCashbackOf} from '@dev-backend/pro/cashback';
@@ -16,8 +17,9 @@ type Fields = Partial<Sent<typeof orderTrack>>;
 /** Pearls and cashback, by the rules of the checkout's bill. */
 export function earningsOf(asked: SignedIn, order: TownOrder): Fields {
   const {pearls, pro} = asked.account;
-  const paid = paidForGoods(asked.world, order);
+  const paid = earnsPearls(asked, order) ? paidForGoods(asked.world, order) : 0;
   const earned = pearlsOf(paid);
+  const proCashback = pro ? proCashbackOf(asked, order) : 0;
   const intro = orderIntro(asked);
   const offer = {
     image: intro.image,
@@ -34,13 +36,13 @@ export function earningsOf(asked: SignedIn, order: TownOrder): Fields {
         cashback_earned: cashbackOf(paid, pearls.tier),
       },
     },
-    // Tickets, donations and errands earn nothing that could be a reason to join.
+    // Tickets, donations, errands and what has been delivered earn nothing, so they invite nobody.
     can_earn_pearls:
       pearls || earned === 0 ? null : {pearls_count: earned, track: offer, placed: offer, intro},
-    order_cashback: pro && {
-      label: say(['Pro cashback', 'استرداد برو النقدي'], asked),
-      value: proCashbackOf(asked.world, order),
-    },
+    order_cashback:
+      proCashback > 0
+        ? {label: say(['Pro cashback', 'استرداد برو النقدي'], asked), value: proCashback}
+        : null,
     alertData: stepAlert(asked, order),
   };
 }
