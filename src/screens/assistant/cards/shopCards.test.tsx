@@ -134,6 +134,18 @@ it('asks for the restaurants again after a failure, when their cuisine is tapped
   expect(await screen.findByText('Little Napoli')).toBeOnTheScreen();
 });
 
+it('still shows the restaurants of the chosen cuisine when its row comes back into sight', async () => {
+  const row = <>{answers("I'm hungry")}</>;
+  renderOnScreen(row, {customer: 102});
+  await press('Pizza', 'checkbox');
+  await screen.findByText('Little Napoli');
+  screen.unmount();
+  renderOnScreen(row, {customer: 102});
+  expect(screen.getByRole('checkbox', {name: 'Pizza'})).toBeChecked();
+  expect(screen.getByText('Little Napoli')).toBeOnTheScreen();
+  expect(sentTo('customer/v4/vendors/list')).toHaveLength(1);
+});
+
 it('orders again, and shows the basket over the chat', async () => {
   const {asked, store} = renderOnScreen(<>{answers('order again', {customer: 102})}</>, {
     customer: 102,

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {WHITE} from '@/constants/palette';
@@ -17,6 +16,7 @@ const cuisineList = list(assistantCuisine);
 type Props = {
   /** As the answer has brought them. */
   cuisines: unknown;
+  chosenId?: number;
   onCuisinePress?: (cuisine: AssistantCuisine) => void;
   search_params?: unknown;
   skipAnimation?: boolean;
@@ -26,13 +26,13 @@ type Props = {
 /** The cuisines that the assistant offers, one of which can be chosen. */
 export function CuisineCards({
   cuisines,
+  chosenId,
   onCuisinePress,
   search_params,
   skipAnimation = false,
   layoutRtl = isRTL(),
 }: Props) {
   const openSearch = useOpenSearch();
-  const [chosenId, setChosenId] = useState<number>();
   const found = cuisineList.read(cuisines) ?? [];
   if (found.length === 0) {
     return null;
@@ -40,7 +40,6 @@ export function CuisineCards({
 
   function choose(cuisine: AssistantCuisine) {
     haptic('impactLight');
-    setChosenId(cuisine.id);
     AnalyticService.recordEvent('movaro_ai_cuisine_clicked', null, {
       'Screen Name': 'Movaro AI',
       'Cuisine Name': cuisine.name_english || cuisine.name,

@@ -22,7 +22,13 @@ import {hp, wp} from '@/utils/sizing';
 const CAROUSEL_FROM = 6;
 const CARD_WIDTH = wp(148);
 
-type Cuisine = {cuisineId: number; cuisineName?: string};
+type Cuisine = {
+  cuisineId: number;
+  cuisineName?: string;
+  /** They have been found before. */
+  known?: Vendor[];
+  onFound?: (restaurants: Vendor[]) => void;
+};
 type Props = Cuisine & {skipAnimation?: boolean; layoutRtl?: boolean};
 
 /** A rail between the restaurants counts only as the one vendor in it. */
@@ -33,7 +39,7 @@ function vendorIn(entry: VendorEntry): Vendor[] {
   return entry.items_type === SectionKind.VENDORS && entry.items.length === 1 ? entry.items : [];
 }
 
-function useRestaurants({cuisineId, cuisineName = ''}: Cuisine) {
+function useRestaurants({cuisineId, cuisineName = '', known, onFound}: Cuisine) {
   const dispatch = useAppDispatch();
   const event = {
     'Cuisine Name': cuisineName,
@@ -42,6 +48,9 @@ function useRestaurants({cuisineId, cuisineName = ''}: Cuisine) {
   };
   return useLoad(
     async signal => {
+      if (known) {
+        return known;
+      }
       const answer = dispatch(
         getSorttListAction(
           {
@@ -61,7 +70,9 @@ function useRestaurants({cuisineId, cuisineName = ''}: Cuisine) {
       if (section) {
         AnalyticService.recordEvent('movaro_ai_restaurant_loaded', null, event);
       }
-      return section?.items.flatMap(vendorIn) ?? [];
+      const found = section?.items.flatMap(vendorIn) ?? [];
+      onFound?.(found);
+      return found;
     },
     [cuisineId, cuisineName],
   );
@@ -71,14 +82,21 @@ function useRestaurants({cuisineId, cuisineName = ''}: Cuisine) {
 export function RestaurantsCards({
   cuisineId,
   cuisineName,
+  known,
+  onFound,
   skipAnimation = false,
   layoutRtl = isRTL(),
 }: Props) {
-  const {status, reply: found = []} = useRestaurants({cuisineId, cuisineName});
+  const {status, reply: found = known ?? []} = useRestaurants({
+    cuisineId,
+    cuisineName,
+    known,
+    onFound,
+  });
   const v2 = useAppSelector(state => state.splash.vendorCardV2DesignEnabled);
   const hearts = useAppSelector(state => selectHearts(state).changed);
   const changeFavourite = useVendorFavourite(`cuisine-${cuisineId}`);
-  if (status === 'loading') {
+  if (status === 'loading' && !known) {
     return <ActivityIndicator size="small" />;
   }
   if (found.length === 0) {
