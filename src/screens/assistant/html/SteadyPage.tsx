@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {WebCard} from '@/device/webCard';
 
 import {openDeepLink} from './openDeepLink';
+import {PAGE_MARGIN} from './textPage';
 
 type Props = {html: string; title: string; onShown: () => void};
 type Shown = {id: number; html: string};
@@ -18,7 +19,7 @@ export function SteadyPage({html, title, onShown}: Props) {
   }
   const pages = shown && shown !== latest ? [shown, latest] : [latest];
   return pages.map(page => (
-    <View key={page.id} style={[StyleSheet.absoluteFill, page !== shown && styles.awaited]}>
+    <View key={page.id} style={[styles.page, page !== shown && styles.awaited]}>
       <WebCard
         source={{html: page.html}}
         title={title}
@@ -33,4 +34,7 @@ export function SteadyPage({html, title, onShown}: Props) {
   ));
 }
 
-const styles = StyleSheet.create({awaited: {opacity: 0}});
+const styles = StyleSheet.create({
+  page: {position: 'absolute', inset: 0, marginHorizontal: -PAGE_MARGIN},
+  awaited: {opacity: 0},
+});

@@ -2,6 +2,8 @@ const FONT = '-apple-system,BlinkMacSystemFont,"Segoe UI",Roboto,Helvetica,Arial
 export const LINK = '#007AFF';
 /** Of each picture: the room for it is kept before it has come. */
 export const PICTURE_HEIGHT = 160;
+/** On both sides of the text, for the numbers of a long list. The page reaches so far beyond its card. */
+export const PAGE_MARGIN = 12;
 /** Between paragraphs, as `RichText` has it: by that the app knows how high the page is. */
 const GAP = 6;
 
@@ -17,12 +19,15 @@ export function textPage({text, color = '#190C26', rtl, hasCursor}: TextPage): s
 <meta charset="UTF-8">
 <meta name="viewport" content="width=device-width, initial-scale=1.0, maximum-scale=1.0, user-scalable=no">
 <style>
+html{margin:0 ${PAGE_MARGIN}px}
 body{margin:0;padding:0;font-family:${FONT};font-size:16px;line-height:24px;color:${color};background:transparent;overflow-wrap:break-word;text-align:${rtl ? 'right' : 'left'};direction:${direction}}
-*{max-width:100%}
+body *{max-width:100%;padding:0!important;border:0!important;font-size:inherit!important;line-height:inherit!important}
 img{display:block;width:auto;height:${PICTURE_HEIGHT}px;object-fit:contain}
 a{color:${LINK};text-decoration:underline}
-p,ul,ol,dl,li,dd,pre,table,blockquote,h1,h2,h3,h4,h5,h6{margin:0 0 ${GAP}px;font-size:inherit;line-height:inherit}
-ul,ol{padding-inline-start:18px}
+p,ul,ol,dl,li,dd,pre,table,blockquote,h1,h2,h3,h4,h5,h6{margin:0 0 ${GAP}px!important}
+div{margin:0!important}
+hr{margin:0 0 ${GAP - 1}px;border-top:1px solid!important}
+ul,ol{padding-inline-start:18px!important}
 table{width:100%}
 .cursor{display:inline-block;color:${LINK};animation:blink 1s infinite}
 @keyframes blink{0%,50%{opacity:1}51%,100%{opacity:0}}
