@@ -18,8 +18,11 @@ export const buildAudioInputConfig = (isExternal: boolean) => ({
 
 /** Android's numbers: wired headset and headphones, Bluetooth for calls and for music, USB. */
 const HEADSETS = [3, 4, 7, 8, 22];
+/** An iPhone calls a headset with a cable "MicrophoneWired". */
 const isHeadset = (type: unknown) =>
-  typeof type === 'number' ? HEADSETS.includes(type) : /bluetooth|headset/i.test(String(type));
+  typeof type === 'number'
+    ? HEADSETS.includes(type)
+    : /bluetooth|headset|wired/i.test(String(type));
 
 /** Prepares the phone for a conversation, and tells which microphone it has. */
 export async function prepareAudio() {
