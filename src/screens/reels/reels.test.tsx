@@ -62,14 +62,13 @@ describe('a page', () => {
     ],
     vendor: {vendor_id: 1001, platform_id: 1, name_english: 'Forno', eta: '25', time_unit: 'mins'},
   })!;
-  const showTwice = (customer?: number) =>
-    renderOnScreen(
-      <ReelFavouriteProvider>
-        <ReelItem item={shown} isActive />
-        <ReelItem item={{...shown, reel_id: 2}} isActive />
-      </ReelFavouriteProvider>,
-      {customer},
-    );
+  const player = (key?: string) => (
+    <ReelFavouriteProvider key={key}>
+      <ReelItem item={shown} isActive />
+      <ReelItem item={{...shown, reel_id: 2}} isActive />
+    </ReelFavouriteProvider>
+  );
+  const showTwice = (customer?: number) => renderOnScreen(player(), {customer});
   const pressHeart = (page: number) =>
     fireEvent.press(screen.getAllByRole('button', {name: 'Favourite'})[page]!);
   const fullHearts = () => screen.queryAllByRole('button', {name: 'Favourite', selected: true});
@@ -91,6 +90,19 @@ describe('a page', () => {
     await answer.release();
     expect(fullHearts()).toHaveLength(0);
     await waitFor(() => expect(isSaved()).toBe(false));
+  });
+
+  it('keeps a heart that is on its way when the player is closed and opened again', async () => {
+    favouritesIn(world())[102] = {vendors: [], products: []};
+    const {redraw} = showTwice(102);
+    const answer = holdAnswer('customer/favourites/update/product');
+    pressHeart(0);
+    await answer.isAnswered();
+    redraw(player('again'));
+    expect(fullHearts()).toHaveLength(2);
+    await answer.release();
+    expect(fullHearts()).toHaveLength(2);
+    expect(isSaved()).toBe(true);
   });
 
   it('turns the heart back when saving fails', async () => {

@@ -1,5 +1,7 @@
 import {createContext, type ReactNode, use, useState, useSyncExternalStore} from 'react';
 
+import {watchSession} from '@/services/api/session';
+
 function createPendingHearts() {
   const values = new Map<number, boolean | undefined>();
   const listeners = new Set<() => void>();
@@ -22,9 +24,20 @@ const PendingHearts = createContext<ReturnType<typeof createPendingHearts>>({
   subscribe: () => () => {},
 });
 
+const startHearts = () => ({hearts: createPendingHearts(), isSameCustomer: watchSession()});
+let latest = startHearts();
+
+/** They outlast the player: opened again, it would show an old heart, and the next tap would undo the first. */
+function heartsOfCustomer() {
+  if (!latest.isSameCustomer()) {
+    latest = startHearts();
+  }
+  return latest.hearts;
+}
+
 /** Holds the hearts whose request is under way, so that all pages of one product show the same. */
 export function ReelFavouriteProvider({children}: {children: ReactNode}) {
-  const [hearts] = useState(createPendingHearts);
+  const [hearts] = useState(heartsOfCustomer);
   return <PendingHearts value={hearts}>{children}</PendingHearts>;
 }
 
