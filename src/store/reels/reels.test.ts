@@ -5,10 +5,10 @@ import {updateAuthToken} from '@/store/auth/authSlice';
 import {createAppStore} from '@/store/store';
 
 import {getFavouriteReelsAction} from './reelsRequests';
-import {selectReels, setPlaybackReels} from './reelsSlice';
+import {addFavouriteReelProduct, selectReels, setPlaybackReels} from './reelsSlice';
 import {resolveReelShareMessage} from './shareMessage';
 
-it('keeps the hearts within a feed, and drops an answer for a feed that was left', async () => {
+it('keeps the hearts within a feed, and drops an answer from before a saving or for a feed that was left', async () => {
   const {store} = createAppStore();
   store.dispatch(updateAuthToken('t-102'));
   const play = (feedId: number) =>
@@ -20,6 +20,13 @@ it('keeps the hearts within a feed, and drops an answer for a feed that was left
   play(12);
   expect(selectReels(store.getState()).favouriteReelsLoadedKey).toBe('12-1');
   expect(selectReels(store.getState()).favouriteReelProductIds).toContain(1_001_002);
+
+  const older = holdAnswer('customer/favourites/reels');
+  void load();
+  await older.isAnswered();
+  store.dispatch(addFavouriteReelProduct({product_id: 7}));
+  await older.release();
+  expect(selectReels(store.getState()).favouriteReelProductIds).toContain(7);
 
   const answer = holdAnswer('customer/favourites/reels');
   void load();

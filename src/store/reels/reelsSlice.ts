@@ -47,15 +47,15 @@ const reelsSlice = createSlice({
       feedId: payload.feedId,
     }),
     clearPlaybackReels: state => ({...state, playbackReels: [], playbackInitialIndex: 0}),
-    addFavouriteReelProduct({favouriteReelProductIds: ids}, {payload}: OfProduct) {
-      if (!ids.includes(payload.product_id)) {
-        ids.push(payload.product_id);
-      }
+    addFavouriteReelProduct(state, {payload}: OfProduct) {
+      const ids = state.favouriteReelProductIds;
+      state.favouriteReelProductIds = [...new Set([...ids, payload.product_id])];
+      // An answer that is still on its way may have been given before.
+      state.favouriteReelsLoadingKey = null;
     },
     removeFavouriteReelProduct(state, {payload}: OfProduct) {
       const ids = state.favouriteReelProductIds;
       state.favouriteReelProductIds = ids.filter(id => id !== payload.product_id);
-      // An answer that is still on its way may have been given before.
       state.favouriteReelsLoadingKey = null;
     },
     clearFavouriteReels: state => ({...state, ...NO_FAVOURITES}),
