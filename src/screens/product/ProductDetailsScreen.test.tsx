@@ -5,6 +5,7 @@ import {View} from 'react-native';
 import {faultsIn} from '@dev-backend/faults';
 import {priceLine} from '@dev-backend/shops/priceLine';
 import {textTable} from '@dev-backend/texts/textTable';
+import {favouritesIn} from '@dev-backend/town/favourites';
 import {getWorld} from '@dev-backend/world';
 import {add, allowBaskets, heldBy, ware} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
@@ -22,6 +23,8 @@ import {ask} from '@/services/api/ask';
 import {productPageParams} from '@/shop/openProduct';
 import type {ProductDetailsParams} from '@/shop/productParams';
 import {updateAuthToken} from '@/store/auth/authSlice';
+import {selectHasFavourites} from '@/store/favourites/favouritesSlice';
+import {addFavoriteProductAction} from '@/store/home/favouriteProductRequest';
 import {cents} from '@/utils/price/cents';
 
 import ProductDetailsScreen from './ProductDetailsScreen';
@@ -338,4 +341,23 @@ it('shows a favourite as one, and removes it, though no page has loaded the favo
   await press('Remove from favourites');
   await screen.findByText('Removed from your favourites.');
   expect(screen.getByRole('button', {name: 'Add to favourites'})).toBeOnTheScreen();
+});
+
+it('does not undo a saving that was under way when the page opened', async () => {
+  const {store} = await startApp();
+  act(() => void store.dispatch(updateAuthToken('t-101')));
+  const saving = holdAnswer('customer/favourites/update/product');
+  void store.dispatch(addFavoriteProductAction({platform_id: 1, product_id: 1001001}));
+  await saving.isAnswered();
+  const held = {vendors: [], products: [] as number[]};
+  favouritesIn(world)[101] = held;
+  await open(1001001);
+  await screen.findByRole('button', {name: 'Add to favourites'});
+  await waitFor(() => expect(selectHasFavourites(store.getState())).toBe(true));
+
+  held.products.push(1001001);
+  await saving.release();
+  await press('Add to favourites');
+  await screen.findByRole('button', {name: 'Remove from favourites'});
+  expect(held.products).toEqual([1001001]);
 });

@@ -1,11 +1,11 @@
-import {createSlice} from '@reduxjs/toolkit';
+import {createSlice, isAnyOf} from '@reduxjs/toolkit';
 
 import type {ReplyOf} from '@/records/route';
 import type {favouritesGet} from '@/records/routes/favourites';
 import {signedOut} from '@/store/auth/signedOut';
 import type {addFavoriteProductAction} from '@/store/home/favouriteProductRequest';
 import {heartChanged} from '@/store/listing/hearts';
-import {pending} from '@/store/outcomes';
+import {fulfilled, pending} from '@/store/outcomes';
 import {joinStore} from '@/store/partitions';
 
 import {
@@ -21,6 +21,9 @@ export type FavouritesState = {
   /** How many vendors were given a heart elsewhere. The page asks for them. */
   vendorsAdded: number;
 };
+
+type Save = typeof addFavoriteProductAction;
+const SAVE = 'home/favouriteProduct';
 
 const initialState: FavouritesState = {
   favouriteList: {favourites: [], products: []},
@@ -48,7 +51,8 @@ const favouritesSlice = createSlice({
       .addCase(updateFavoiritesOfProductAction.fulfilled, ({favouriteList}, {meta}) => {
         favouriteList.products = without(favouriteList.products, meta.arg.product_id);
       })
-      .addMatcher(pending<typeof addFavoriteProductAction>('home/favouriteProduct'), state => {
+      // Also at its end: a list that came meanwhile may not know of it.
+      .addMatcher(isAnyOf(pending<Save>(SAVE), fulfilled<Save>(SAVE)), state => {
         state.isUpToDate = false;
       })
       .addMatcher(heartChanged, (state, {payload: {id, favStatus}}) => {
