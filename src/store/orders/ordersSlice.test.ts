@@ -1,6 +1,8 @@
+import type {OrderRow} from '@/records/orderList';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {createAppStore} from '@/store/store';
 
+import {CURRENT_ORDERS, getOrdersActionHome} from './homeOrdersRequest';
 import {FIRST_ORDERS, getOrdersAction, loadMoreOrdersAction} from './ordersRequests';
 import {setFragmentIndex} from './ordersSlice';
 import {selectOrdersByTab} from './selectors';
@@ -20,4 +22,19 @@ it('files pages under the segment that asked, without doubles', async () => {
   await store.dispatch(getOrdersAction(FIRST_ORDERS));
   expect(counts()).toEqual([20, 38, 0]);
   expect(selectOrdersByTab(store.getState(), 0)).toEqual([]);
+});
+
+it('keeps the newest list of running orders when an older one comes after it', () => {
+  const {store} = createAppStore();
+  const {pending, fulfilled} = getOrdersActionHome;
+  const answer = (requestId: string, order_list: OrderRow[]) =>
+    store.dispatch(
+      fulfilled({order_list, sentCount: order_list.length}, requestId, CURRENT_ORDERS),
+    );
+  store.dispatch(pending('before the order', CURRENT_ORDERS));
+  store.dispatch(pending('after it', CURRENT_ORDERS));
+  const order = {id: 1} as OrderRow;
+  answer('after it', [order]);
+  answer('before the order', []);
+  expect(store.getState().orders.ordeListHome).toEqual([order]);
 });

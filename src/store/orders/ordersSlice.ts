@@ -3,7 +3,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 import type {LiveOrder} from '@/records/live';
 import type {OrderRow} from '@/records/orderList';
 import {signedOut} from '@/store/auth/signedOut';
-import {fulfilled} from '@/store/outcomes';
+import {fulfilled, pending} from '@/store/outcomes';
 
 import type {getOrdersActionHome} from './homeOrdersRequest';
 import type {getOrdersAction, loadMoreOrdersAction} from './ordersRequests';
@@ -24,6 +24,8 @@ export type OrdersState = {
   entities: Record<string, Segment>;
   /** The customer's running orders. */
   ordeListHome: OrderRow[];
+  /** The newest question for them: an older answer that comes late would turn home's cards back. */
+  newestHomeRequest: string;
   /** Their times, as the cloud store tells them. */
   live_orders: LiveOrder[];
   /** Tab of the orders list; 0 shows the running ones. */
@@ -35,6 +37,7 @@ const initialState: OrdersState = {
   ids: [],
   entities: {},
   ordeListHome: [],
+  newestHomeRequest: '',
   live_orders: [],
   fragmentIndex: 0,
   activityStarted: false,
@@ -64,9 +67,17 @@ const ordersSlice = createSlice({
   extraReducers: builder => {
     builder
       .addCase(signedOut, () => initialState)
-      .addMatcher(fulfilled<typeof getOrdersActionHome>('orders/home'), (state, {payload}) => {
-        state.ordeListHome = payload.order_list ?? [];
+      .addMatcher(pending<typeof getOrdersActionHome>('orders/home'), (state, {meta}) => {
+        state.newestHomeRequest = meta.requestId;
       })
+      .addMatcher(
+        fulfilled<typeof getOrdersActionHome>('orders/home'),
+        (state, {payload, meta}) => {
+          if (meta.requestId === state.newestHomeRequest) {
+            state.ordeListHome = payload.order_list ?? [];
+          }
+        },
+      )
       .addMatcher(fulfilled<typeof getOrdersAction>('orders'), (state, {payload, meta}) => {
         const {order_list = [], sentCount} = payload;
         file(state, segmentKey(meta.arg.segment), order_list, sentCount);

@@ -47,14 +47,11 @@ export function useLiveOrders() {
       dispatch(updateLiveOrder([]));
       return undefined;
     }
-    let refresh: {abort: () => void} | undefined;
     return listen(
       ongoingOrdersPath(customerId),
       documents => {
         dispatch(updateLiveOrder(list(liveOrder).read(documents) ?? []));
-        // An older list that came late would turn the cards back.
-        refresh?.abort();
-        refresh = dispatch(getOrdersActionHome(CURRENT_ORDERS));
+        void dispatch(getOrdersActionHome(CURRENT_ORDERS));
       },
       {onDrop: () => dispatch(updateLiveOrder([]))},
     );
