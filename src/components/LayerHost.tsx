@@ -22,6 +22,9 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
+/** Whether something lies above the screens that the customer may be busy with. */
+export const useIsScreenCovered = () => useSyncExternalStore(subscribe, () => layers.length > 0);
+
 export const hasLayer = (id: string) => layers.some(layer => layer.id === id);
 
 /** Draws above all screens and earlier layers. A layer that shows already keeps its place. */

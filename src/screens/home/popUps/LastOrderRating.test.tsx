@@ -5,6 +5,7 @@ import {getWorld, now} from '@dev-backend/world';
 import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 
+import {dropLayer, showLayer} from '@/components/LayerHost';
 import RatingHost from '@/screens/orders/shared/rating/RatingHost';
 import {getOrderAgainAction} from '@/store/home/orderAgainRequests';
 import {setWelcomeDue} from '@/store/modal/modalSlice';
@@ -25,7 +26,7 @@ function start() {
   return {store, load};
 }
 
-it('asks about each recent order once, after the welcome pages', async () => {
+it('asks about each recent order once, after the welcome pages and an open sheet', async () => {
   const world = getWorld('default');
   const deliver = (order: number) => {
     const placed_at = now(world).getTime() - 3_600_000;
@@ -38,7 +39,12 @@ it('asks about each recent order once, after the welcome pages', async () => {
   await load();
   expect(question()).toBeNull();
 
+  act(() => showLayer('a sheet', null));
   act(() => void store.dispatch(setWelcomeDue(false)));
+  await load();
+  expect(question()).toBeNull();
+
+  act(() => dropLayer('a sheet'));
   await press('Skip');
   await waitFor(() => expect(question()).toBeNull());
   await load();
