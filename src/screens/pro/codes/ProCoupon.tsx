@@ -16,6 +16,7 @@ import {isCertainRefusal, wordsOr} from '@/services/api/errors';
 import {useAppDispatch} from '@/store/hooks';
 import {joinMembership} from '@/store/proSubscription/changeMembership';
 import {verifySubscriptionCouponAction} from '@/store/proSubscription/proSubscriptionRequests';
+import {latinDigits} from '@/utils/digits';
 
 import {useCouponSuccess} from './CouponSuccess';
 import {useCodeCheck} from './useCodeCheck';
@@ -41,7 +42,9 @@ export function ProCoupon({title, description, label}: Props) {
       void send({
         request: () =>
           dispatch(
-            joinMembership(() => verifySubscriptionCouponAction({voucher_code: typed.trim()})),
+            joinMembership(() =>
+              verifySubscriptionCouponAction({voucher_code: latinDigits(typed).trim()}),
+            ),
           ),
         // The code is spent, also for a customer who has closed the form meanwhile.
         keep(reply) {

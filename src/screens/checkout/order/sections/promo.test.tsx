@@ -77,7 +77,7 @@ it.each<[string, Fault[]]>([
   ['redeems, though the answer is lost,', [{path: 'wallet/voucher', answer: 'lost'}]],
 ])('%s a refused wallet code, and verifies the order with the new balance', async (_, faults) => {
   const {answer, store} = await renderSections(<Checkout />, 1001);
-  await enter(/^Add Voucher/, 'WALLET25');
+  await enter(/^Add Voucher/, 'WALLET٢٥');
   faultsIn(getWorld('default')).push(...faults);
   await answer('Redeem');
   await waitFor(() =>

@@ -59,8 +59,8 @@ it('takes a custom tip only within its limits', async () => {
     await type('Enter Tip Amount', wrong);
     expect(screen.getByRole('button', {name: 'Save'})).toBeDisabled();
   }
-  await type('Enter Tip Amount', '١٠٠');
+  await type('Enter Tip Amount', '٩٩٫٥');
   await press('Save');
-  expect(await screen.findByRole('checkbox', {name: 'QAR 100'})).toBeChecked();
-  expect(selectOrderPlacing(store.getState()).tip_amount).toBe(200);
+  expect(await screen.findByRole('checkbox', {name: 'QAR 99.5'})).toBeChecked();
+  expect(selectOrderPlacing(store.getState()).tip_amount).toBe(199);
 });

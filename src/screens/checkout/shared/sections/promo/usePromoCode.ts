@@ -4,6 +4,7 @@ import {Keyboard} from 'react-native';
 import {useNotice} from '@/hooks/useNotice';
 import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
+import {latinDigits} from '@/utils/digits';
 
 import {useWalletVoucher} from './useWalletVoucher';
 
@@ -79,7 +80,7 @@ export function usePromoCode({verify, hasCoupon, known = '', onEntered, onTried}
       return;
     }
     onTried?.(given);
-    const code = given.trim();
+    const code = latinDigits(given).trim();
     if (code) {
       void apply(code);
     } else {

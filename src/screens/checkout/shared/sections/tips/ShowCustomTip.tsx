@@ -44,7 +44,7 @@ function AmountForm({tipping: {amounts, min_value = 1, max_value}, onTipChange}:
         keyboardType="number-pad"
         returnKeyType="done"
         value={entry}
-        onChangeText={typed => setEntry(latinDigits(typed).trim())}
+        onChangeText={typed => setEntry(latinDigits(typed).replace(/[,٫،]/, '.').trim())}
       />
       <ButtonV2
         size="medium"
