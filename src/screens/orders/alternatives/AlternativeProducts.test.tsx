@@ -83,15 +83,25 @@ it('can be answered again after each way that a round ends, and places without t
   expect(balancesIn(world)[151]).toBe(80);
 });
 
-it('goes on to the tracking when only the answer to the choices was lost', async () => {
-  Object.assign(ordersIn(world)[ORDER]!, MISSING_BREAD);
+it.each([
+  ['only the answer to the choices was lost', []],
+  ['another phone has chosen before', [expect.stringMatching(/updated before you confirmed/)]],
+])('goes on to the tracking when %s', async (reason, told) => {
+  const alert = jest.spyOn(Alert, 'alert');
+  const order = Object.assign(ordersIn(world)[ORDER]!, MISSING_BREAD);
   const {asked} = await open(ORDER);
   await press(/Pasta of the Day/, 'radio');
   await press('Replace');
-  faultsIn(world).push({path: 'suggestions/place', answer: 'lost'});
+  await screen.findByText('Pay the difference');
+  if (told.length > 0) {
+    order.missing = [];
+  } else {
+    faultsIn(world).push({path: 'suggestions/place', answer: 'lost'});
+  }
   await press('Pay on delivery');
   const page = {name: 'Private', params: {screen: 'OrderTrack', params: {order_id: ORDER}}};
   await waitFor(() => expect(asked).toMatchObject([{payload: {routes: [{name: 'Bottom'}, page]}}]));
+  expect(alert.mock.calls.map(([, message]) => message)).toEqual(told);
 });
 
 it("keeps the choices while another page covers this one, and to itself when that is another order's", async () => {

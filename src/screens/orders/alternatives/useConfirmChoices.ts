@@ -6,6 +6,7 @@ import {isOffline} from '@/device/network';
 import {resetTo, returnTo} from '@/hooks/moves';
 import {useGo} from '@/hooks/useGo';
 import {useGoBack} from '@/hooks/useGoBack';
+import {useNotice} from '@/hooks/useNotice';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {PrivateParams} from '@/navigation/params';
@@ -30,6 +31,7 @@ export function useConfirmChoices({order_id, isMovaroAI}: PrivateParams['Alterna
   const go = useGo();
   const goBack = useGoBack();
   const dispatch = useAppDispatch();
+  const notice = useNotice();
   const isFocused = useIsFocused();
   const {openAlert, closeAlert} = useModalizeAlert();
   const {send, isBusy} = useSend();
@@ -57,13 +59,20 @@ export function useConfirmChoices({order_id, isMovaroAI}: PrivateParams['Alterna
   /** Home's card of the order still asks for the choices. */
   const reloadOrders = () => void dispatch(getOrdersActionHome(CURRENT_ORDERS));
 
-  /** An earlier answer may have been lost: then nothing is missing any more, and no choice can be made. */
-  async function failOrTrack(message: string) {
+  /**
+   * An earlier answer may have been lost, or another phone has chosen: then nothing is missing any more, and
+   * no choice can be made.
+   */
+  async function failOrTrack(message: string, error: unknown) {
     const isSettled = await dispatch(getSuggestionsAPI({order_id}))
       .unwrap()
       .then(({data}) => data.suggestions.length === 0, isCertainRefusal);
     if (!isSettled) {
       return fail(message);
+    }
+    if (isCertainRefusal(error)) {
+      const words = 'Your order was updated before you confirmed. Please check what you will get.';
+      notice(text('alternatives_chosen_before', words));
     }
     reloadOrders();
     return track();
@@ -109,7 +118,7 @@ export function useConfirmChoices({order_id, isMovaroAI}: PrivateParams['Alterna
       request: () => dispatch(placeSuggestionsAPI({...choices, useWalletBalance})).unwrap(),
       keep: reloadOrders,
       onDone: ({data}) => showPlaced(data),
-      onFailed: (message, error) => failOrTrack(isCertainRefusal(error) ? message : inDoubt),
+      onFailed: (message, error) => failOrTrack(isCertainRefusal(error) ? message : inDoubt, error),
     });
   }
 
