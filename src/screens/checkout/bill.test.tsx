@@ -41,6 +41,20 @@ it('takes the new total after a refusal, so that paying again works', async () =
   expect(placed().map(orderTotal)).toEqual([52]);
 });
 
+it('goes on without a voucher that another phone has used meanwhile', async () => {
+  const {placed} = await openCheckout([1001001]);
+  await applyCode('THANKS15');
+  await press('Cash on delivery', 'radio');
+  changeWorld(world, {vouchers: {102: []}});
+  await press('Pay QAR 33.00');
+  await waitFor(() => expect(alerts()).toEqual([expect.stringMatching(/voucher is not yours/)]));
+  await act(async () => jest.mocked(Alert.alert).mock.calls[0]?.[2]?.[0]?.onPress?.());
+
+  await press('Pay QAR 48.00');
+  await tracked();
+  expect(placed().map(orderTotal)).toEqual([48]);
+});
+
 it('keeps code and means while the customer is away, the code as long as it fits the order', async () => {
   const {store, openAgain} = await openCheckout([1001001, 1001002], {baskets: ['1001_1']});
   act(() => add(store, ware(1001001, {product_price: 40})));

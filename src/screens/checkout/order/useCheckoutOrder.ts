@@ -75,8 +75,13 @@ export function useCheckoutOrder(opened: CheckoutOrder) {
       ? InitialOrder(promo.appliedPromoCode, null)
       : InitialOrder('');
 
-  /** Takes a new total if there is one; a refusal is not told. */
-  const reprice = () => void InitialOrder(promo.appliedPromoCode);
+  /** Takes a new total if there is one, without a code that counts no more; a refusal is not told. */
+  async function reprice() {
+    const code = promo.appliedPromoCode;
+    if ((await InitialOrder(code))?.refusal && code) {
+      await InitialOrder('');
+    }
+  }
 
   return {...verified, promo, refresh, reprice, dropDiscount};
 }
