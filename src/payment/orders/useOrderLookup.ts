@@ -1,17 +1,14 @@
 import type {ServiceType} from '@/constants/enumerations';
 import {useGo} from '@/hooks/useGo';
-import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
 import type {Lookup} from '@/payment/types';
+import {useRowsBefore} from '@/payment/useRowsBefore';
 import type {CartProduct} from '@/records/cart';
 import {paidLinesOf, subjectOf} from '@/store/cart/paidLines';
 import {useAppDispatch} from '@/store/hooks';
 import {FIRST_ORDERS, getOrdersAction} from '@/store/orders/ordersRequests';
-import {within} from '@/utils/within';
 
 import {findOrder, idOf} from './findOrder';
-
-const CLUE_MS = 5000;
 
 /** What an errand is known by in place of cart lines. */
 type Errand = {subject: string; service_type: ServiceType; order_id?: number};
@@ -32,20 +29,14 @@ export function useOrderLookup(
     }
     return order_list;
   };
-  const atOpening = useLoad(loadOrders).reply;
+  const ordersBefore = useRowsBefore(loadOrders);
 
   return {
     subjects: errand ? [errand.subject] : cartLines.map(subjectOf),
     async clue({shares}) {
-      const rows =
-        atOpening ??
-        (await within(
-          loadOrders().catch(() => undefined),
-          CLUE_MS,
-        ));
       return {
         vendorIds,
-        earlier: rows?.map(idOf),
+        earlier: (await ordersBefore())?.map(idOf),
         lines: paidLinesOf(cartLines),
         due: shares.due,
         service_type: errand?.service_type,

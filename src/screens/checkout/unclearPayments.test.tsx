@@ -1,14 +1,16 @@
 import {act, screen, waitFor} from '@testing-library/react-native';
 
 import {faultsIn} from '@dev-backend/faults';
+import {placeOrder} from '@dev-backend/orders/orders';
 import {changeWorld} from '@dev-backend/world';
 import {add, heldBy, ware} from '@test/carts';
 import {devBackendAdapter} from '@test/devBackendAdapter';
 import {giveUpEarly} from '@test/giveUpEarly';
 import {holdAnswer} from '@test/holdAnswer';
-import {ADD, alerts, openCheckout, payUnseen, tracked, world} from '@test/orderCheckout';
+import {ADD, alerts, OFFICE, openCheckout, payUnseen, tracked, world} from '@test/orderCheckout';
 import type {PageView} from '@test/paying';
 import {press} from '@test/press';
+import {sentTo} from '@test/requests';
 
 import {resetTo} from '@/hooks/moves';
 import {ApiClient} from '@/services/api/ApiClient';
@@ -66,6 +68,19 @@ describe('without a clear answer', () => {
 
     await tracked();
     expect(placed()).toHaveLength(1);
+  });
+
+  it('does not take for its own what another phone has ordered since the checkout opened', async () => {
+    const {store} = await openCheckout([1001001]);
+    await press(/1111/, 'radio');
+    await waitFor(() => expect(sentTo('orders/list')).toHaveLength(1));
+    const line = {product_id: 1001001, name: ['', ''] as const, quantity: 1, price: 40};
+    const place = {customer_id: 102, from: OFFICE, to: OFFICE};
+    placeOrder(world, {...place, vendor_id: 1001, lines: [line], delivery_charge: 8});
+    faultsIn(world).push({path: ADD, status: 504});
+    await pay();
+    await screen.findByText('Checking your payment');
+    expect(heldBy(store)['1001_1']).toEqual(['1 x 1001001']);
   });
 
   it('does not thank for a link that says "paid" while no money has moved', async () => {
