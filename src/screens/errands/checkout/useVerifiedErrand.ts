@@ -87,6 +87,14 @@ export function useVerifiedErrand(errand: ErrandToPay, tip_amount: number) {
     }
   }
 
+  /** Takes a new total if there is one, without a code that counts no more; a refusal is not told. */
+  async function reprice() {
+    const code = promo.appliedPromoCode;
+    if ((await InitialOrder(code))?.refusal && code) {
+      await InitialOrder('');
+    }
+  }
+
   const ValidatePlaceOrderDatas = useEffectEvent(() => {
     const isHandedOver = isFirstTime.current && reply !== null;
     isFirstTime.current = false;
@@ -103,8 +111,7 @@ export function useVerifiedErrand(errand: ErrandToPay, tip_amount: number) {
   return {
     promo,
     refresh,
-    /** Takes a new total if there is one; a refusal is not told. */
-    reprice: () => void InitialOrder(promo.appliedPromoCode),
+    reprice: () => void reprice(),
     isOutdated: () => isOutdated.current,
   };
 }
