@@ -45,7 +45,10 @@ export function readRequest(context: Context<TownEnv>): Asked | null {
     origin: new URL(context.req.url).origin,
     language: readLanguage(fields, context.req.header('Accept-Language')),
     market: Number(fields.country_code ?? 1) || 1,
-    place: readPoint(fields) ?? AREAS.find(({id}) => id === fields.location_id) ?? DEFAULT_POINT,
+    place:
+      readPoint(fields) ??
+      AREAS.find(({id}) => id === readNumber(fields.location_id)) ??
+      DEFAULT_POINT,
     rationToken: context.req.header('tamween-authorization') ?? '',
     account,
   };
