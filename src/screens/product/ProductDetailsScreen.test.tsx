@@ -23,6 +23,7 @@ import {ask} from '@/services/api/ask';
 import {productPageParams} from '@/shop/openProduct';
 import type {ProductDetailsParams} from '@/shop/productParams';
 import {updateAuthToken} from '@/store/auth/authSlice';
+import {updateFavoiritesOfProductAction} from '@/store/favourites/favouritesRequests';
 import {selectHasFavourites} from '@/store/favourites/favouritesSlice';
 import {addFavoriteProductAction} from '@/store/home/favouriteProductRequest';
 import {cents} from '@/utils/price/cents';
@@ -343,21 +344,31 @@ it('shows a favourite as one, and removes it, though no page has loaded the favo
   expect(screen.getByRole('button', {name: 'Add to favourites'})).toBeOnTheScreen();
 });
 
-it('does not undo a saving that was under way when the page opened', async () => {
+it.each([
+  ['a saving', true, false],
+  ['a saving whose answer is lost', true, true],
+  ['a removal whose answer is lost', false, true],
+])('does not undo %s that was under way when the page opened', async (_, adds, isLost) => {
   const {store} = await startApp();
   act(() => void store.dispatch(updateAuthToken('t-101')));
-  const saving = holdAnswer('customer/favourites/update/product');
-  void store.dispatch(addFavoriteProductAction({platform_id: 1, product_id: 1001001}));
-  await saving.isAnswered();
-  const held = {vendors: [], products: [] as number[]};
-  favouritesIn(world)[101] = held;
+  const path = 'customer/favourites/update/product';
+  faultsIn(world).push(...(isLost ? [{path, status: 500}] : []));
+  const change = {platform_id: 1, product_id: 1001001};
+  const answer = holdAnswer(path);
+  void store.dispatch(
+    adds
+      ? addFavoriteProductAction(change)
+      : updateFavoiritesOfProductAction({...change, status: 0}),
+  );
+  await answer.isAnswered();
+  const [before, after] = adds ? [[], [1001001]] : [[1001001], []];
+  favouritesIn(world)[101] = {vendors: [], products: before};
   await open(1001001);
-  await screen.findByRole('button', {name: 'Add to favourites'});
   await waitFor(() => expect(selectHasFavourites(store.getState())).toBe(true));
 
-  held.products.push(1001001);
-  await saving.release();
-  await press('Add to favourites');
-  await screen.findByRole('button', {name: 'Remove from favourites'});
-  expect(held.products).toEqual([1001001]);
+  favouritesIn(world)[101] = {vendors: [], products: after};
+  await answer.release();
+  await press(adds ? 'Add to favourites' : 'Remove from favourites');
+  await screen.findByRole('button', {name: 'OK'});
+  expect(favouritesIn(world)[101]!.products).toEqual(after);
 });

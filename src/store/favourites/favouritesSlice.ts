@@ -5,7 +5,7 @@ import type {favouritesGet} from '@/records/routes/favourites';
 import {signedOut} from '@/store/auth/signedOut';
 import type {addFavoriteProductAction} from '@/store/home/favouriteProductRequest';
 import {heartChanged} from '@/store/listing/hearts';
-import {fulfilled, pending} from '@/store/outcomes';
+import {fulfilled, pending, rejected} from '@/store/outcomes';
 import {joinStore} from '@/store/partitions';
 
 import {
@@ -51,10 +51,18 @@ const favouritesSlice = createSlice({
       .addCase(updateFavoiritesOfProductAction.fulfilled, ({favouriteList}, {meta}) => {
         favouriteList.products = without(favouriteList.products, meta.arg.product_id);
       })
-      // Also at its end: a list that came meanwhile may not know of it.
-      .addMatcher(isAnyOf(pending<Save>(SAVE), fulfilled<Save>(SAVE)), state => {
-        state.isUpToDate = false;
-      })
+      // Also at its end: a list that came meanwhile may not know of it. Of a failure perhaps only the answer was lost.
+      .addMatcher(
+        isAnyOf(
+          pending<Save>(SAVE),
+          fulfilled<Save>(SAVE),
+          rejected<Save>(SAVE),
+          updateFavoiritesOfProductAction.rejected,
+        ),
+        state => {
+          state.isUpToDate = false;
+        },
+      )
       .addMatcher(heartChanged, (state, {payload: {id, favStatus}}) => {
         if (favStatus) {
           state.vendorsAdded += 1;
