@@ -24,9 +24,9 @@ const REACTIONS: Reaction[] = [
       FoodDelivery?.endAllActivities();
     }
   },
-  action => {
+  (action, {orders}) => {
     const isHomeList = fulfilled<typeof getOrdersActionHome>('orders/home');
-    if (isHomeList(action) && !action.payload.order_list?.length) {
+    if (isHomeList(action) && orders.ordeListHome.length === 0) {
       FoodDelivery?.endAllActivities();
     }
   },

@@ -1,3 +1,4 @@
+import {FoodDelivery} from '@/device/liveActivity';
 import type {OrderRow} from '@/records/orderList';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {createAppStore} from '@/store/store';
@@ -6,6 +7,8 @@ import {CURRENT_ORDERS, getOrdersActionHome} from './homeOrdersRequest';
 import {FIRST_ORDERS, getOrdersAction, loadMoreOrdersAction} from './ordersRequests';
 import {setFragmentIndex} from './ordersSlice';
 import {selectOrdersByTab} from './selectors';
+
+jest.mock('@/device/liveActivity', () => ({FoodDelivery: {endAllActivities: jest.fn()}}));
 
 it('files pages under the segment that asked, without doubles', async () => {
   const {store} = createAppStore();
@@ -24,17 +27,30 @@ it('files pages under the segment that asked, without doubles', async () => {
   expect(selectOrdersByTab(store.getState(), 0)).toEqual([]);
 });
 
-it('keeps the newest list of running orders when an older one comes after it', () => {
-  const {store} = createAppStore();
-  const {pending, fulfilled} = getOrdersActionHome;
-  const answer = (requestId: string, order_list: OrderRow[]) =>
-    store.dispatch(
-      fulfilled({order_list, sentCount: order_list.length}, requestId, CURRENT_ORDERS),
-    );
-  store.dispatch(pending('before the order', CURRENT_ORDERS));
-  store.dispatch(pending('after it', CURRENT_ORDERS));
+describe('an older list of running orders that comes late', () => {
+  const {pending, fulfilled, rejected} = getOrdersActionHome;
   const order = {id: 1} as OrderRow;
-  answer('after it', [order]);
-  answer('before the order', []);
-  expect(store.getState().orders.ordeListHome).toEqual([order]);
+  const answer = (requestId: string, order_list: OrderRow[]) =>
+    fulfilled({order_list, sentCount: order_list.length}, requestId, CURRENT_ORDERS);
+  function askTwice() {
+    const {store} = createAppStore();
+    store.dispatch(pending('older', CURRENT_ORDERS));
+    store.dispatch(pending('newest', CURRENT_ORDERS));
+    return store;
+  }
+
+  it('changes neither home nor the lock screen', () => {
+    const store = askTwice();
+    store.dispatch(answer('newest', [order]));
+    store.dispatch(answer('older', []));
+    expect(store.getState().orders.ordeListHome).toEqual([order]);
+    expect(FoodDelivery!.endAllActivities).not.toHaveBeenCalled();
+  });
+
+  it('counts when the newest has failed', () => {
+    const store = askTwice();
+    store.dispatch(rejected(new Error('No answer'), 'newest', CURRENT_ORDERS));
+    store.dispatch(answer('older', [order]));
+    expect(store.getState().orders.ordeListHome).toEqual([order]);
+  });
 });

@@ -3,7 +3,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 import type {LiveOrder} from '@/records/live';
 import type {OrderRow} from '@/records/orderList';
 import {signedOut} from '@/store/auth/signedOut';
-import {fulfilled, pending} from '@/store/outcomes';
+import {fulfilled, pending, rejected} from '@/store/outcomes';
 
 import type {getOrdersActionHome} from './homeOrdersRequest';
 import type {getOrdersAction, loadMoreOrdersAction} from './ordersRequests';
@@ -24,7 +24,7 @@ export type OrdersState = {
   entities: Record<string, Segment>;
   /** The customer's running orders. */
   ordeListHome: OrderRow[];
-  /** The newest question for them: an older answer that comes late would turn home's cards back. */
+  /** The newest question for them, unless it has failed: an older answer that comes late would turn home's cards back. */
   newestHomeRequest: string;
   /** Their times, as the cloud store tells them. */
   live_orders: LiveOrder[];
@@ -73,11 +73,16 @@ const ordersSlice = createSlice({
       .addMatcher(
         fulfilled<typeof getOrdersActionHome>('orders/home'),
         (state, {payload, meta}) => {
-          if (meta.requestId === state.newestHomeRequest) {
+          if (!state.newestHomeRequest || meta.requestId === state.newestHomeRequest) {
             state.ordeListHome = payload.order_list ?? [];
           }
         },
       )
+      .addMatcher(rejected<typeof getOrdersActionHome>('orders/home'), (state, {meta}) => {
+        if (meta.requestId === state.newestHomeRequest) {
+          state.newestHomeRequest = '';
+        }
+      })
       .addMatcher(fulfilled<typeof getOrdersAction>('orders'), (state, {payload, meta}) => {
         const {order_list = [], sentCount} = payload;
         file(state, segmentKey(meta.arg.segment), order_list, sentCount);
