@@ -26,26 +26,15 @@ function change(update: (executed: Executed) => Executed) {
   return written;
 }
 
-/** Stands among the ids of a conversation in which this phone has asked something. */
-const ASKED = 'asked';
-
-/** To be called with each question: what the assistant does then is meant for this phone. */
-export const joinConversation = (session_id: string) =>
-  change(({[session_id]: ids = [], ...others}) => ({
-    ...others,
-    [session_id]: ids.includes(ASKED) ? ids : [...ids, ASKED],
-  }));
-
 /**
  * Whether a command is still to be run; from then on it is not. It is noted before it runs: the app
- * may be ended at any moment, and "add two" must never add four. The customer's other phones get the same
- * conversation: what was asked on one of them is not done again here.
+ * may be ended at any moment, and "add two" must never add four.
  */
 export async function claimAction(session_id: string, id: string): Promise<boolean> {
   let isNew = true;
   await change(({[session_id]: ids = [], ...others}) => {
-    isNew = ids.includes(ASKED) && !ids.includes(id);
-    return {...others, [session_id]: ids.includes(id) ? ids : [...ids, id]};
+    isNew = !ids.includes(id);
+    return {...others, [session_id]: isNew ? [...ids, id] : ids};
   });
   return isNew;
 }

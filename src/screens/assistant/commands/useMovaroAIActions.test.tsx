@@ -9,7 +9,6 @@ import {renderOnScreen} from '@test/renderOnScreen';
 import type {AssistantHistoryItem} from '@/records/assistant';
 import {hideMaxBasketPopup} from '@/store/modal/modalSlice';
 
-import {joinConversation} from './executedActions';
 import {useMovaroAIActions} from './useMovaroAIActions';
 
 // Here a lost product is given up after a moment.
@@ -34,11 +33,7 @@ async function openChat({
   session = `talk${++sessions}`,
   configuration = {},
   history = [] as Entry[],
-  hasAsked = true,
 } = {}) {
-  if (hasAsked) {
-    await joinConversation(session);
-  }
   const draw = () => <Chat history={history} session={session} />;
   const {store, asked, redraw} = renderOnScreen(draw());
   await allowBaskets(store, configuration);
@@ -75,14 +70,6 @@ it('runs a command once, also when it is told by voice too, and after a restart'
   const again = await openChat({session, history});
   again.tell(command('add_to_cart', ware(1002001)));
   await waitFor(() => expect(heldBy(again.store)).toEqual({'1002_1': ['1 x 1002001']}));
-});
-
-it('does again nothing that was asked on another phone', async () => {
-  const asked = [command('add_to_cart', ware(1001001))];
-  const {store, tell, session} = await openChat({history: asked, hasAsked: false});
-  await joinConversation(session);
-  tell(command('add_to_cart', ware(1002001)));
-  await waitFor(() => expect(heldBy(store)).toEqual({'1002_1': ['1 x 1002001']}));
 });
 
 it('asks one question at a time, and adds what was agreed', async () => {
@@ -183,7 +170,6 @@ it('opens nothing over what the customer has gone on to', async () => {
     command('add_to_cart', ware(1001001), ware(1001002, {has_options: 1})),
   ];
   const session = `talk${++sessions}`;
-  await joinConversation(session);
   function CoveredChat() {
     const page = use(NavigationContext);
     return (

@@ -9,7 +9,7 @@ import {useAppDispatch} from '@/store/hooks';
 import {setAiFlowActive} from '@/store/movaroAI/movaroAISlice';
 
 import {recordCommand} from './commandEvents';
-import {claimAction, joinConversation} from './executedActions';
+import {claimAction} from './executedActions';
 import type {Shown} from './findProducts';
 import {norm} from './looseProduct';
 import {useAddCommand} from './useAddCommand';
@@ -120,7 +120,6 @@ export function useMovaroAIActions(conversation: Conversation) {
   const runAction = (given: unknown) => {
     const entry = assistantHistoryItem.read(given);
     if (entry) {
-      void joinConversation(session_id);
       enqueue(entry.id || entry.call_id || `call ${seen.current.size}`, entry);
     }
   };

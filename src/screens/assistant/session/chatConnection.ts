@@ -1,6 +1,5 @@
 import {type AssistantHistoryItem, assistantHistoryItem} from '@/records/assistant';
 import {list, opaque, orElse, record, text} from '@/records/shape';
-import {joinConversation} from '@/screens/assistant/commands/executedActions';
 import {isWorkingNote} from '@/screens/assistant/rows/historyRows';
 import {isSameText} from '@/screens/assistant/rows/messageText';
 import {openSocket} from '@/services/live/socket';
@@ -304,7 +303,6 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
     },
   });
   const ask = (message: object, question: Omit<Question, 'frame'>) => {
-    void joinConversation(session_id ?? '');
     const asked = {...question, frame: {...message, session_id}};
     unheard.push(asked);
     wasAwaitedAgain = false;
