@@ -24,6 +24,7 @@ body{margin:0;padding:0;font-family:${FONT};font-size:16px;line-height:24px;colo
 body *{max-width:100%;padding:0!important;border:0!important;font-size:inherit!important;line-height:inherit!important}
 img{display:block;width:auto;height:${PICTURE_HEIGHT}px;object-fit:contain}
 a{color:${LINK};text-decoration:underline}
+a[style*=background]{padding:0 10px!important}
 p,ul,ol,dl,li,dd,pre,table,blockquote,h1,h2,h3,h4,h5,h6{margin:0 0 ${GAP}px!important}
 div{margin:0!important}
 hr{margin:0 0 ${GAP - 1}px;border-top:1px solid!important}
