@@ -90,7 +90,9 @@ export const settleReservation =
       }
       const [spare] = state().ticketsReserved.slice(count);
       if (spare) {
-        await dispatch(reserveTicket(spare, -1));
+        const giveBack = () => dispatch(reserveTicket(spare, -1));
+        // The next press of Continue would take it for chosen.
+        await giveBack().catch(giveBack);
       } else if (!state().eventSession) {
         await dispatch(reserveTicket(ticket, -1));
         await dispatch(reserveTicket({...ticket, quantity: ticket.quantity - 1}, 1));

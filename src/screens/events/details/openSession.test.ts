@@ -120,7 +120,15 @@ it('shares the reservation of another phone, which may be paying for its only ti
   store.dispatch(clearEventBookingDetails());
   await store.dispatch(openSession(first));
   expect(state().eventSession).toBeNull();
+  ApiClient.defaults.adapter = async config => {
+    if (String(config.data).includes('"quantity":-1')) {
+      ApiClient.defaults.adapter = devBackendAdapter;
+      throw new Error('Network Error');
+    }
+    return devBackendAdapter(config);
+  };
   await store.dispatch(settleReservation(false));
+  expect(ApiClient.defaults.adapter).toBe(devBackendAdapter);
   expect(state()).toMatchObject({eventSession, ticketsReserved: [{quantity: 1}]});
 });
 
