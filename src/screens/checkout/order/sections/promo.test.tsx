@@ -5,6 +5,7 @@ import {type Fault, faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {renderSections, type, verifyOrder} from '@test/checkoutSections';
 import {press} from '@test/press';
+import {sentTo} from '@test/requests';
 
 import {useAppDispatch} from '@/store/hooks';
 import {responseOperation, selectVerified} from '@/store/orderPlacing/orderPlacingSlice';
@@ -70,6 +71,20 @@ it('ends a code that the order is priced without, whatever coupon the back end a
   const data = selectVerified(store.getState())!;
   act(() => void store.dispatch(responseOperation({data: {...data, coupon: true}, code: ''})));
   expect(screen.getByText('sends ""')).toBeTruthy();
+});
+
+it('sends a suggested code as the back end writes it', async () => {
+  const {store} = await renderSections(<Checkout />, 1001);
+  const data = selectVerified(store.getState())!;
+  const coupon_suggestions = [{code: 'عيد٢٥', message: ''}];
+  act(
+    () => void store.dispatch(responseOperation({data: {...data, coupon_suggestions}, code: ''})),
+  );
+  await press(/^Add Voucher/);
+  await press('Apply عيد٢٥');
+  await waitFor(() =>
+    expect(sentTo('orders/verify').at(-1)).toMatchObject({voucher_code: 'عيد٢٥'}),
+  );
 });
 
 it.each<[string, Fault[]]>([

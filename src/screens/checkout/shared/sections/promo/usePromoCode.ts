@@ -80,7 +80,7 @@ export function usePromoCode({verify, hasCoupon, known = '', onEntered, onTried}
       return;
     }
     onTried?.(given);
-    const code = latinDigits(given).trim();
+    const code = given.trim();
     if (code) {
       void apply(code);
     } else {
@@ -104,7 +104,7 @@ export function usePromoCode({verify, hasCoupon, known = '', onEntered, onTried}
     handlePromoApply: () => {
       Keyboard.dismiss();
       onEntered?.(promoCodeText);
-      ApplyPromoCode(promoCodeText);
+      ApplyPromoCode(latinDigits(promoCodeText));
     },
     applySuggestion: (code: string) => {
       setShowPromoEntry(false);
