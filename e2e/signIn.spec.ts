@@ -118,8 +118,7 @@ for (const language of ['en', 'ar'] as const) {
       // Whoever looks up the rest of a number touches the field again, behind what stands there.
       const number = page.getByLabel(texts.number);
       await number.fill('6600');
-      const {width} = (await number.boundingBox())!;
-      await number.click({position: {x: language === 'ar' ? 10 : width - 10, y: 10}});
+      await number.click({position: {x: language === 'ar' ? 10 : 75, y: 10}});
       await page.keyboard.type('1234');
       await page.getByRole('button', {name: texts.next}).click();
       await page.getByLabel(texts.code).fill('١٢٣٤٥٦');

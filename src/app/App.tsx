@@ -6,6 +6,7 @@ import {Boundary} from '@/components/Boundary';
 import {CustomModalProvider, ModalizeAlertProvider} from '@/components/feedback';
 import {LayerHost} from '@/components/LayerHost';
 import {KeyConstants} from '@/constants/buildSettings';
+import {followCaret} from '@/device/caret';
 import {isRTL} from '@/device/direction';
 import {useAppFonts} from '@/device/fonts';
 import {followKeys} from '@/device/keys';
@@ -27,6 +28,7 @@ import {TakeawayMarks} from './TakeawayMarks';
 export function App() {
   useEffect(() => followKeys(), []);
   useEffect(() => followMouse(), []);
+  useEffect(() => followCaret(), []);
   useEffect(() => followNarrowedWindow(), []);
   useEffect(() => followPageTitles(), []);
   useEffect(() => connectPages(closePages), []);

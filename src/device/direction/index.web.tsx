@@ -11,33 +11,6 @@ const direction = stored === 'rtl' ? 'rtl' : 'ltr';
 document.documentElement.dir = direction;
 document.documentElement.lang = direction === 'rtl' ? 'ar' : 'en';
 
-/** Half a finger: who aims at the first letter gets there. */
-const NEAR = 16;
-
-/**
- * A touch behind the text of a field can put the caret before it: always where a number stands at the right
- * edge, as in Arabic. What is typed next would make another number of it.
- */
-function goOnBehindText({target, clientX}: MouseEvent) {
-  if (!(target instanceof HTMLInputElement) || target.selectionEnd !== 0) {
-    return;
-  }
-  const pen = document.createElement('canvas').getContext('2d');
-  if (pen) {
-    const {font, paddingLeft, paddingRight} = getComputedStyle(target);
-    const {left, right} = target.getBoundingClientRect();
-    pen.font = font;
-    const way =
-      direction === 'rtl'
-        ? right - parseFloat(paddingRight) - clientX
-        : clientX - left - parseFloat(paddingLeft);
-    if (way > pen.measureText(target.value).width + NEAR) {
-      target.setSelectionRange(target.value.length, target.value.length);
-    }
-  }
-}
-addEventListener('click', goOnBehindText, true);
-
 // `dir` exists only in react-native-web, which mirrors `start` and `end` below the view that has it.
 const mirrored = {dir: direction, style: {flex: 1}} as ViewProps;
 
