@@ -44,10 +44,10 @@ export async function look(
 }
 
 /** Payments for the same thing that may have been made, or have been since the customer last looked. */
-export async function inTheWay({payer, host, openedAt, waived}: Surroundings) {
+export async function inTheWay({payer, host, openedAt}: Surroundings) {
   const doubts = await doubtsAbout({payer, subjects: host().lookup.subjects});
-  return doubts.filter(({sentAt, paidAt, isUntold}) =>
-    paidAt === undefined ? !waived.has(sentAt) : isUntold || paidAt > openedAt,
+  return doubts.filter(
+    ({paidAt, isUntold}) => paidAt === undefined || isUntold || paidAt > openedAt,
   );
 }
 
@@ -132,7 +132,8 @@ export async function settleEarlier(around: Surroundings): Promise<Ending | unde
   let isDecided = false;
   for (const doubt of await inTheWay(around)) {
     around.attend(doubt);
-    // "Pay again" is said once for all tries at it, unless one of the others turns out to be paid.
+    // "Pay again" is said once for all tries at it, unless one of them turns out to be paid after all.
+    isDecided ||= waived.has(doubt.sentAt);
     const found = await (isDecided ? look(around, doubt) : findOut(around, doubt));
     if (found.status === 'again' || found.status === 'unseen') {
       isDecided = true;

@@ -77,7 +77,9 @@ async function lastCheck(around: Surroundings, pressed: Payment, doubt: Doubt) {
   }
   // Another tab may have begun to pay, or have paid, since this one has looked. Then it looks again.
   const others = (await inTheWay(around)).filter(
-    one => one.sentAt !== doubt.sentAt && (one.paidAt !== undefined || isOpen(one)),
+    one =>
+      one.sentAt !== doubt.sentAt &&
+      (one.paidAt !== undefined || (isOpen(one) && !around.waived.has(one.sentAt))),
   );
   const again: Ending | undefined =
     others.length > 0 ? {status: 'unpaid', next: 'again'} : undefined;

@@ -240,11 +240,11 @@ it('gives the back end a minute after the page’s "paid", however long the cust
   await waitFor(() => expect(onPaid).toHaveBeenCalledTimes(1));
 });
 
-it('does not charge again if the first try turns out paid before the second leaves', async () => {
+it.each(['answer', 'list'])('charges once if a late %s shows the first try as paid', async by => {
   const first = deferred<PaymentReply>();
   const sent: Payment[] = [];
   const confirm = jest.fn(async () => true);
-  const {onPaid} = openHost([], {
+  const {onPaid, shows} = openHost([], {
     confirm,
     send: async paying => {
       sent.push(paying);
@@ -257,10 +257,11 @@ it('does not charge again if the first try turns out paid before the second leav
   confirm.mockResolvedValueOnce(false);
   fireEvent.press(again);
   await payIsBack();
-  await act(async () => first.resolve({status: 'paid', id: 'boat-7'}));
+  const paid = {status: 'paid', id: 'boat-7'} as const;
+  await act(async () => (by === 'list' ? shows(paid) : first.resolve(paid)));
   pay();
   await waitFor(() => expect(onPaid).toHaveBeenCalledTimes(1));
-  expect(onPaid.mock.calls[0]).toMatchObject(['boat-7', {earlier: {id: 'boat-7'}}]);
+  expect(onPaid.mock.calls[0]).toMatchObject(['boat-7', {earlier: {subjects: ['boat 7']}}]);
   expect(sent).toHaveLength(1);
 });
 
