@@ -41,19 +41,29 @@ it('takes the new total after a refusal, so that paying again works', async () =
   expect(placed().map(orderTotal)).toEqual([52]);
 });
 
-it('goes on without a voucher that another phone has used meanwhile', async () => {
-  const {placed} = await openCheckout([1001001]);
-  await applyCode('THANKS15');
-  await press('Cash on delivery', 'radio');
-  changeWorld(world, {vouchers: {102: []}});
-  await press('Pay QAR 33.00');
-  await waitFor(() => expect(alerts()).toEqual([expect.stringMatching(/voucher is not yours/)]));
-  await act(async () => jest.mocked(Alert.alert).mock.calls[0]?.[2]?.[0]?.onPress?.());
+it.each([
+  ['says so', []],
+  ['gives another reason', [{path: ADD, status: 400, message: 'Not now'}]],
+])(
+  'goes on without a voucher that another phone has used, when the refusal %s',
+  async (_, faults) => {
+    const {placed} = await openCheckout([1001001]);
+    await applyCode('THANKS15');
+    await press('Cash on delivery', 'radio');
+    changeWorld(world, {vouchers: {102: []}});
+    faultsIn(world).push(...faults);
+    await press('Pay QAR 33.00');
+    await waitFor(() => expect(alerts()).toHaveLength(1));
+    await act(async () => jest.mocked(Alert.alert).mock.calls[0]?.[2]?.[0]?.onPress?.());
 
-  await press('Pay QAR 48.00');
-  await tracked();
-  expect(placed().map(orderTotal)).toEqual([48]);
-});
+    await press('Pay QAR 48.00');
+    await tracked();
+    expect(placed().map(orderTotal)).toEqual([48]);
+    // Nobody loses a code without a word.
+    const why = expect.stringMatching(/voucher is not yours/);
+    expect(alerts()).toEqual([...faults.map(({message}) => message), why]);
+  },
+);
 
 it('keeps code and means while the customer is away, the code as long as it fits the order', async () => {
   const {store, openAgain} = await openCheckout([1001001, 1001002], {baskets: ['1001_1']});

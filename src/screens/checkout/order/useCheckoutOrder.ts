@@ -24,6 +24,22 @@ export function useCheckoutOrder(opened: CheckoutOrder) {
   const promo = useOrderPromo(code => InitialOrder(code));
   const isFirstTime = useRef(true);
 
+  /** Verifies with the code, or without one that counts no more. What is in `told` is not told again. */
+  async function verifyAgain(...told: string[]) {
+    const verify = async (code: string) => {
+      const refusal = (await InitialOrder(code))?.refusal;
+      if (refusal && !told.includes(refusal.message)) {
+        told.push(refusal.message);
+        notice(refusal.message);
+      }
+      return refusal;
+    };
+    const code = promo.appliedPromoCode;
+    const refusal = await verify(code);
+    // The order may have become too small for its code. Another address may mend the rest.
+    return refusal && code && !refusal.isAboutAddress ? verify('') : refusal;
+  }
+
   /** True when the kept reply is about what the carts hold now. */
   async function refresh() {
     outdate();
@@ -34,21 +50,10 @@ export function useCheckoutOrder(opened: CheckoutOrder) {
       return false;
     }
     const code = promo.appliedPromoCode;
-    let refusal = (await InitialOrder(code))?.refusal;
-    if (refusal) {
-      notice(refusal.message);
-      if (code && !refusal.isAboutAddress) {
-        // The order may have become too small for its code.
-        const told = refusal.message;
-        refusal = (await InitialOrder(''))?.refusal;
-        if (refusal && refusal.message !== told) {
-          notice(refusal.message);
-        }
-      }
-      if (refusal && !(code && refusal.isAboutAddress) && opened.source === 'baskets') {
-        // The hub shows which basket is at fault, and goes on with the others.
-        navigation.goBack();
-      }
+    const refusal = await verifyAgain();
+    if (refusal && !(code && refusal.isAboutAddress) && opened.source === 'baskets') {
+      // The hub shows which basket is at fault, and goes on with the others.
+      navigation.goBack();
     }
     return !verified.isOutdated();
   }
@@ -75,13 +80,8 @@ export function useCheckoutOrder(opened: CheckoutOrder) {
       ? InitialOrder(promo.appliedPromoCode, null)
       : InitialOrder('');
 
-  /** Takes a new total if there is one, without a code that counts no more; a refusal is not told. */
-  async function reprice() {
-    const code = promo.appliedPromoCode;
-    if ((await InitialOrder(code))?.refusal && code) {
-      await InitialOrder('');
-    }
-  }
+  /** Takes a new total if there is one, after a refusal that has been told. */
+  const reprice = (told = '') => void verifyAgain(told);
 
   return {...verified, promo, refresh, reprice, dropDiscount};
 }

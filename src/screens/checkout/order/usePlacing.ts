@@ -121,7 +121,7 @@ export function usePlacing(
       }
       const isRefused = httpStatus >= 300 && httpStatus < 500;
       // The hub shows which basket is at fault. A cart's prices or the wallet's balance may have changed.
-      const goOn = order.source === 'baskets' ? () => navigation.goBack() : reprice;
+      const goOn = order.source === 'baskets' ? () => navigation.goBack() : () => reprice(message);
       showRefusedOrder({status: httpStatus, message}, () => isRefused && isPresent() && goOn());
       return true;
     },

@@ -51,7 +51,7 @@ function matterOf(errand: ErrandToPay) {
 /** The place request of an errand, and what follows each of its outcomes. The cart is left alone. */
 export function useErrandPlacing(
   errand: ErrandToPay,
-  reprice: () => void,
+  reprice: (told: string) => unknown,
   chosenFor: (payment: Payment) => Chosen,
 ): Placing {
   const dispatch = useAppDispatch();
@@ -126,7 +126,8 @@ export function useErrandPlacing(
       }
       // The prices or the wallet's balance may have changed.
       const isRefused = httpStatus >= 300 && httpStatus < 500;
-      showRefusedOrder({status: httpStatus, message}, () => isRefused && isPresent() && reprice());
+      const goOn = () => isRefused && isPresent() && reprice(message);
+      showRefusedOrder({status: httpStatus, message}, goOn);
       return true;
     },
   };

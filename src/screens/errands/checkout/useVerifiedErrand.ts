@@ -74,25 +74,22 @@ export function useVerifiedErrand(errand: ErrandToPay, tip_amount: number) {
     onTried: logTriedCode,
   });
 
-  /** Until it is accepted, Pay asks again instead of paying the old total. */
-  async function refresh() {
-    isOutdated.current = true;
+  /** Takes a new total if there is one, without a code that counts no more. `told` is not told again. */
+  async function reprice(told?: string) {
     const code = promo.appliedPromoCode;
     const refusal = (await InitialOrder(code))?.refusal;
-    if (refusal) {
+    if (refusal && refusal.message !== told) {
       notice(refusal.message);
-      if (code) {
-        await InitialOrder('');
-      }
+    }
+    if (refusal && code) {
+      await InitialOrder('');
     }
   }
 
-  /** Takes a new total if there is one, without a code that counts no more; a refusal is not told. */
-  async function reprice() {
-    const code = promo.appliedPromoCode;
-    if ((await InitialOrder(code))?.refusal && code) {
-      await InitialOrder('');
-    }
+  /** Until it is accepted, Pay asks again instead of paying the old total. */
+  function refresh() {
+    isOutdated.current = true;
+    return reprice();
   }
 
   const ValidatePlaceOrderDatas = useEffectEvent(() => {
@@ -111,7 +108,7 @@ export function useVerifiedErrand(errand: ErrandToPay, tip_amount: number) {
   return {
     promo,
     refresh,
-    reprice: () => void reprice(),
+    reprice,
     isOutdated: () => isOutdated.current,
   };
 }
