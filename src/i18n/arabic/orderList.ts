@@ -27,7 +27,7 @@ export const orderList = {
   alternatives_replace: 'استبدال',
   alternatives_in_doubt:
     'ربما أُرسلت اختياراتك بالفعل. راجع طلبك بعد بضع دقائق قبل أن تختار مرة أخرى.',
-  alternatives_chosen_before: 'تم تحديث طلبك قبل أن تؤكد اختياراتك. يرجى مراجعة ما سيصلك.',
+  alternatives_chosen_before: 'تم تحديث طلبك بالفعل. يرجى مراجعة ما سيصلك.',
   alternatives_pay_more: 'تدفع أكثر بمقدار',
   alternatives_pay_less: 'تدفع أقل بمقدار',
   alternatives_same_price: 'السعر نفسه',

@@ -11,6 +11,8 @@ import {press} from '@test/press';
 import {sentTo} from '@test/requests';
 import {goBack, push, startWithPages} from '@test/vendorPages';
 
+import {KeyConstants} from '@/constants/buildSettings';
+
 import AlternativeProducts from './AlternativeProducts';
 
 const world = getWorld('default');
@@ -54,13 +56,19 @@ it('can be answered again after each way that a round ends, and places without t
   await waitFor(() => expect(toast()).toBe('Check your internet connection'));
   setOffline(false);
 
+  // An operator's build stays signed in after a 401.
+  jest.replaceProperty(KeyConstants, 'IS_DEV_MODE', false);
   const outcomes = [
-    [400, 'Not placed.'],
+    [400, 'Not placed: 400'],
+    [401, 'Not placed: 401'],
     [504, expect.stringContaining('may have been sent')],
   ] as const;
   for (const [status, words] of outcomes) {
     const verified = sentTo('suggestions/verify').length;
-    faultsIn(world).push({path: 'suggestions/place', status, message: 'Not placed.'});
+    faultsIn(world).push({path: 'suggestions/place', status, message: `Not placed: ${status}`});
+    if (status === 401) {
+      faultsIn(world).push({path: 'orders/suggestions', status});
+    }
     await press('Replace');
     await waitFor(() => expect(sentTo('suggestions/verify')).toHaveLength(verified + 1));
     await press('Use my wallet');
@@ -68,7 +76,7 @@ it('can be answered again after each way that a round ends, and places without t
   }
 
   await press('Replace');
-  await waitFor(() => expect(sentTo('suggestions/verify')).toHaveLength(6));
+  await waitFor(() => expect(sentTo('suggestions/verify')).toHaveLength(7));
   await press('Pay on delivery');
   expect(await screen.findByText(/To pay on delivery: QAR.10.00/)).toBeTruthy();
   expect(sentTo('suggestions/place').at(-1)).toMatchObject({
@@ -85,7 +93,7 @@ it('can be answered again after each way that a round ends, and places without t
 
 it.each([
   ['only the answer to the choices was lost', []],
-  ['another phone has chosen before', [expect.stringMatching(/updated before you confirmed/)]],
+  ['another phone has chosen before', [expect.stringMatching(/already been updated/)]],
 ])('goes on to the tracking when %s', async (reason, told) => {
   const alert = jest.spyOn(Alert, 'alert');
   const order = Object.assign(ordersIn(world)[ORDER]!, MISSING_BREAD);

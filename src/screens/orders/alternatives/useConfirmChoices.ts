@@ -11,7 +11,7 @@ import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {PrivateParams} from '@/navigation/params';
 import type {PlacedSuggestions, VerifiedSuggestions} from '@/records/alternatives';
-import {checkInternetError, isCertainRefusal} from '@/services/api/errors';
+import {checkInternetError, isCertainRefusal, isUnauthorised} from '@/services/api/errors';
 import {setToast} from '@/store/app/appSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
@@ -61,17 +61,20 @@ export function useConfirmChoices({order_id, isMovaroAI}: PrivateParams['Alterna
 
   /**
    * An earlier answer may have been lost, or another phone has chosen: then nothing is missing any more, and
-   * no choice can be made.
+   * no choice can be made. A session that has ended says nothing of that.
    */
   async function failOrTrack(message: string, error: unknown) {
     const isSettled = await dispatch(getSuggestionsAPI({order_id}))
       .unwrap()
-      .then(({data}) => data.suggestions.length === 0, isCertainRefusal);
+      .then(
+        ({data}) => data.suggestions.length === 0,
+        (no: unknown) => isCertainRefusal(no) && !isUnauthorised(no),
+      );
     if (!isSettled) {
       return fail(message);
     }
     if (isCertainRefusal(error)) {
-      const words = 'Your order was updated before you confirmed. Please check what you will get.';
+      const words = 'Your order has already been updated. Please check what you will get.';
       notice(text('alternatives_chosen_before', words));
     }
     reloadOrders();
