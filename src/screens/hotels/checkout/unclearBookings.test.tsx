@@ -69,6 +69,18 @@ it('does not take a later booking at another hotel for a payment that was given 
   await waitFor(() => expect(asked).toMatchObject([{payload: {params: {screen: 'BookingList'}}}]));
 });
 
+it('does not take for its own what another phone has booked since the checkout opened', async () => {
+  const {asked} = await openStay();
+  await waitFor(() => expect(sentTo('bookings/hotels')).toHaveLength(1));
+  const name = ['Dune Lodge', 'نزل الكثبان'] as const;
+  const stay = {hotel_id: 3002, name, start: '2031-03-04', end: '2031-03-06'};
+  hotelBookingsIn(world).push({...stay, id: 1, total: 300, customer_id: 102, token: 'other'});
+  faultsIn(world).push({path: BOOK, answer: 'none'});
+  pay();
+  await screen.findByText('Checking your payment');
+  expect(asked).toEqual([]);
+});
+
 it('believes "paid" only from a result page when the page is closed by hand', async () => {
   const {asked} = await openStay();
   await press('Debit card', 'radio');

@@ -51,12 +51,11 @@ export function useBookingLookup(stay: HotelBookingState): Lookup {
   return {
     subjects: [`hotel ${hotel?.id ?? hotel?.hotel_id}, ${days}`],
     async clue() {
-      const known =
-        atOpening ??
-        (await within(
-          loadBookings().catch(() => undefined),
-          CLUE_MS,
-        ));
+      const now = await within(
+        loadBookings().catch(() => undefined),
+        CLUE_MS,
+      );
+      const known = now ?? atOpening;
       // One that still waits may be what this payment is for.
       return {days, hotel: hotel?.name, earlier: known?.filter(isPaid).map(idOf)};
     },
