@@ -3,6 +3,7 @@ import {useEffect} from 'react';
 import {usePopUpAlert} from '@/components/feedback';
 import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
+import {readable} from '@/i18n/addressLine';
 import {checkPlaceForCart} from '@/store/app/comparePlace';
 import {placeUnderWay} from '@/store/app/deliveryPoint';
 import {useAppDispatch, useReadState} from '@/store/hooks';
@@ -68,7 +69,7 @@ export function useCheckoutAddress() {
       }
       offerChange(
         text('cart_far_title', 'Is this the right address?'),
-        app.deliveryDetails?.address ?? '',
+        readable(app.deliveryDetails?.address),
         {
           label: text('cart_deliver_here', 'Deliver here'),
           onPress: () => {

@@ -8,7 +8,7 @@ import {nationalDigits} from '@/components/form/phone/phoneNumber';
 import {OptionRow} from '@/components/OptionRow';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {readable} from '@/screens/location/shared/addressTexts';
+import {readable} from '@/i18n/addressLine';
 import type {ParcelEnd} from '@/store/app/appSlice';
 
 import {getTheShortName} from './parcelForm';

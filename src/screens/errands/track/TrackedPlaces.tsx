@@ -5,9 +5,9 @@ import {SectionCard} from '@/components/SectionCard';
 import {ServiceType} from '@/constants/enumerations';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
+import {readable} from '@/i18n/addressLine';
 import {leftToRight} from '@/i18n/bidi';
 import type {ErrandTrack} from '@/records/errand';
-import {readable} from '@/screens/location/shared/addressTexts';
 import {IconRow} from '@/screens/orders/shared/tracking/IconRow';
 import {hp} from '@/utils/sizing';
 

@@ -8,6 +8,7 @@ import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useNotice} from '@/hooks/useNotice';
 import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
+import {readable} from '@/i18n/addressLine';
 import {listed} from '@/i18n/bidi';
 import {dayText} from '@/i18n/days';
 import {EVENT_RULES} from '@/payment/hostRules';
@@ -22,7 +23,6 @@ import {usePromoCode} from '@/screens/checkout/shared/sections/promo/usePromoCod
 import {type Slot, useDeliveryTime} from '@/screens/checkout/shared/sections/time/useDeliveryTime';
 import {useRefusalNotice} from '@/screens/events/countdown/useRefusalNotice';
 import {areHeldPrinted} from '@/screens/events/pieces/eventType';
-import {readable} from '@/screens/location/shared/addressTexts';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {mayHaveCharged} from '@/services/api/mayHaveCharged';
 import {replyText} from '@/services/api/replyText';

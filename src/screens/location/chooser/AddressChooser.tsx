@@ -3,11 +3,11 @@ import {View} from 'react-native';
 
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
+import {readable} from '@/i18n/addressLine';
 import {IconRow, IconRowBones} from '@/screens/location/IconRow';
 import {AddressMenu} from '@/screens/location/list/AddressMenu';
 import {AddressRow} from '@/screens/location/list/AddressRow';
 import {useAddressList} from '@/screens/location/list/useAddressList';
-import {readable} from '@/screens/location/shared/addressTexts';
 import type {ListedAddress} from '@/store/addresses/addressesSlice';
 import {selectPlaceInQuestion} from '@/store/app/appSlice';
 import {useAppSelector} from '@/store/hooks';

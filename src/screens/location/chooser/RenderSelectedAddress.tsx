@@ -1,7 +1,7 @@
 import {CustomText} from '@/components/CustomText';
 import {SheetHeader} from '@/components/sheet/SheetHeader';
 import {useText} from '@/hooks/useText';
-import {readable} from '@/screens/location/shared/addressTexts';
+import {readable} from '@/i18n/addressLine';
 import {selectPlaceInQuestion} from '@/store/app/appSlice';
 import {useAppSelector} from '@/store/hooks';
 

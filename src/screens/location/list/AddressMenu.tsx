@@ -7,8 +7,8 @@ import {SheetBody} from '@/components/SheetBody';
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
+import {readable} from '@/i18n/addressLine';
 import {isLocalAddress} from '@/records/address';
-import {readable} from '@/screens/location/shared/addressTexts';
 import type {ListedAddress} from '@/store/addresses/addressesSlice';
 
 import {useDeleteAddress} from './useDeleteAddress';

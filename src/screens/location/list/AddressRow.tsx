@@ -5,9 +5,9 @@ import {CustomText} from '@/components/CustomText';
 import {Icon, IconOrDrawing} from '@/components/Icon';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
+import {readable} from '@/i18n/addressLine';
 import {isLocalAddress} from '@/records/address';
 import {getAddressTypeName, typeIcon} from '@/screens/location/addressTypes';
-import {readable} from '@/screens/location/shared/addressTexts';
 import type {ListedAddress} from '@/store/addresses/addressesSlice';
 import {hp, wp} from '@/utils/sizing';
 

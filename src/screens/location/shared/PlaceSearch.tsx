@@ -15,9 +15,10 @@ import {haptic} from '@/device/haptics';
 import type {PlaceSuggestion} from '@/device/places';
 import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
+import {readable} from '@/i18n/addressLine';
 import type {Point} from '@/records/common';
 import {IconRow, IconRowBones} from '@/screens/location/IconRow';
-import {readable, removeCountry} from '@/screens/location/shared/addressTexts';
+import {removeCountry} from '@/screens/location/shared/addressTexts';
 import {createAnswers} from '@/utils/latest';
 import {hp, wp} from '@/utils/sizing';
 

@@ -2,8 +2,8 @@ import {CustomText} from '@/components/CustomText';
 import {SectionCard} from '@/components/SectionCard';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
+import {readable} from '@/i18n/addressLine';
 import type {OrderTrackReply} from '@/records/orderTrack';
-import {readable} from '@/screens/location/shared/addressTexts';
 import {IconRow} from '@/screens/orders/shared/tracking/IconRow';
 
 /** The delivery address. */

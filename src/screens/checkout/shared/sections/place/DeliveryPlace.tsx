@@ -3,9 +3,9 @@ import {Card} from '@/components/Card';
 import {OptionRow} from '@/components/OptionRow';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
+import {readable} from '@/i18n/addressLine';
 import type {Point} from '@/records/common';
 import {RouteMap} from '@/screens/checkout/shared/RouteMap';
-import {readable} from '@/screens/location/shared/addressTexts';
 
 import {useIsFarFromPhone} from './farFromPhone';
 import {MapViewAndroid} from './MapViewAndroid';
