@@ -132,11 +132,13 @@ export async function settleEarlier(around: Surroundings): Promise<Ending | unde
   let isDecided = false;
   for (const doubt of await inTheWay(around)) {
     around.attend(doubt);
+    around.showLoader();
     // "Pay again" is said once for all tries at it, unless one of them turns out to be paid after all.
-    isDecided ||= waived.has(doubt.sentAt);
-    const found = await (isDecided ? look(around, doubt) : findOut(around, doubt));
+    const isSaid = isDecided || waived.has(doubt.sentAt);
+    const found = await (isSaid ? look(around, doubt) : findOut(around, doubt));
     if (found.status === 'again' || found.status === 'unseen') {
-      isDecided = true;
+      // What was said at an earlier press holds for that one alone.
+      isDecided ||= !waived.has(doubt.sentAt);
       waived.add(doubt.sentAt);
     } else if (found.status !== 'unpaid') {
       const message = text(

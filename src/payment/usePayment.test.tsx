@@ -265,6 +265,27 @@ it.each(['answer', 'list'])('charges once if a late %s shows the first try as pa
   expect(sent).toHaveLength(1);
 });
 
+it('takes "Pay again" for a word about the last try alone, and is seen to look for it', async () => {
+  const find = jest.fn<Promise<Finding>, []>(async () => ({status: 'unseen'}));
+  const list = {label: 'See my boats', open: () => {}};
+  const lookup = {subjects: ['boat 7'], clue: () => ({}), find, list};
+  const replies = [{status: 'refused'}, {status: 'refused', message: 'No money'}] as const;
+  const {store, sent} = openHost([...replies], {lookup});
+  const about = {payer: payerOf(store.getState()), subjects: ['boat 7'], clue: {}};
+  await act(() => keepDoubt({...newDoubt(about), openUntil: 0}));
+  pay();
+  fireEvent.press(await screen.findByRole('button', {name: 'Pay again'}));
+  await waitFor(() => expect(sent).toHaveLength(2));
+  await payIsBack();
+
+  find.mockReset().mockReturnValue(new Promise(() => {}));
+  pay();
+  await waitFor(() => expect(find).toHaveBeenCalledTimes(1));
+  expect(screen.getByText(/^Please wait/)).toBeOnTheScreen();
+  await screen.findByText('Checking your payment');
+  expect(sent).toHaveLength(2);
+});
+
 it('sends nothing if another tab has paid while this one was still checking', async () => {
   const checked = deferred<boolean>();
   const confirm = jest.fn(() => checked.promise);
