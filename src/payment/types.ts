@@ -206,8 +206,11 @@ export type PaymentHost = {
   /** Once, by whichever road. */
   onPaid: (id: string | undefined, by: PaidBy) => unknown;
   lookup: Lookup;
-  /** A state that outlives this screen, for whoever goes back one step and returns. */
-  keptChoice?: readonly [Choice | undefined, (choice: Choice | undefined) => void];
+  /**
+   * Names what is bought, for whoever goes back a step and returns (`useKept`). Absent: as `lookup.subjects`
+   * do, which change with a day or a place that the customer may go back for.
+   */
+  about?: string[];
   /** False, after telling why, keeps the choice as it is. */
   mayChoose?: (means: Means) => boolean;
   /** After each of the customer's choices, the wallet's switch included. */

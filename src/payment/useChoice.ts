@@ -1,5 +1,3 @@
-import {useEffect, useEffectEvent, useState} from 'react';
-
 import {phoneWallet} from '@/device/phoneWallet';
 import {showSystemAlert} from '@/device/systemAlert';
 import {useNotice} from '@/hooks/useNotice';
@@ -8,14 +6,15 @@ import type {Id} from '@/records/shape';
 
 import {chosen, hasWallet, settle, withMeans, withWalletToggled} from './choice';
 import type {AvailableCard} from './savedCards';
-import {Means, type PaymentHost} from './types';
+import {type Choice, Means, type PaymentHost} from './types';
+import {useKept} from './useKept';
 
 const isOnThisPhone = (means: Means) =>
   (means !== Means.APPLE_PAY || phoneWallet.kinds.includes('applePay')) &&
   (means !== Means.GOOGLE_PAY || phoneWallet.kinds.includes('googlePay'));
 
-/** The customer's choice and the taps that change it; none counts while `isLocked`. */
-export function useChoice(host: PaymentHost, isLocked: () => boolean) {
+/** The customer's choice and the taps that change it; none counts while `isLocked`. `about` names what is bought. */
+export function useChoice(host: PaymentHost, about: string[], isLocked: () => boolean) {
   const text = useText();
   const notice = useNotice();
   const {offer, rules, bill} = host;
@@ -23,11 +22,7 @@ export function useChoice(host: PaymentHost, isLocked: () => boolean) {
   const terms = {offer: {...offer, means}, rules, bill};
 
   // Until the customer chooses, the first offered means follows the replies.
-  const [kept, keep] = host.keptChoice ?? [];
-  const [picked, setPicked] = useState(kept);
-  // Only a new choice is kept: two checkouts may lie over each other, and share the state.
-  const keepChoice = useEffectEvent((choice: typeof picked) => keep?.(choice));
-  useEffect(() => keepChoice(picked), [picked]);
+  const [picked, setPicked] = useKept<Choice | undefined>(about, 'means', undefined);
   const settled = settle(picked, terms);
   // What an offer or a bill has ended stays ended. Else a tip that depends on the means, and a means
   // that depends on the tip, could chase each other.

@@ -10,7 +10,8 @@ import {defaultErrorText} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {watchSession} from '@/services/api/session';
 import {reportError, reportIfOwnFault} from '@/services/reportError';
-import {useReadState} from '@/store/hooks';
+import {useAppDispatch, useReadState} from '@/store/hooks';
+import {forgetChoices} from '@/store/keptChoices/keptChoicesSlice';
 
 import {kindOf} from './amountDue';
 import {attempt} from './attempt';
@@ -51,19 +52,21 @@ export function usePayment(host: PaymentHost) {
   const goBack = useGoBack();
   const isPresent = usePresence();
   const readState = useReadState();
+  const dispatch = useAppDispatch();
   const {stage, rest, askCustomer, ...shows} = useStage();
   const [isCardSheetOpen, showCardSheet] = useState(false);
   // Two taps may come before the next drawing.
   const isLocked = useRef(false);
-  const {terms, choice, ...taps} = useChoice(host, () => isLocked.current);
+  const {about = host.lookup.subjects} = host;
+  const {terms, choice, ...taps} = useChoice(host, about, () => isLocked.current);
   // A new reply may end the choice under the open sheet, whose button would then charge another means.
   if (isCardSheetOpen && choice.means !== Means.NEW_CARD) {
     showCardSheet(false);
   }
 
-  const latest = useRef({host, terms, choice, isCardSheetOpen});
+  const latest = useRef({host, about, terms, choice, isCardSheetOpen});
   useLayoutEffect(() => {
-    latest.current = {host, terms, choice, isCardSheetOpen};
+    latest.current = {host, about, terms, choice, isCardSheetOpen};
   });
   // What other screens and tabs have paid since counts for this one too.
   const openedAt = useRef(0);
@@ -86,6 +89,7 @@ export function usePayment(host: PaymentHost) {
       showCardSheet(false);
       const {road, doubt, isEarlier} = ending;
       const {id, ticketUrl, message} = ending.paid;
+      dispatch(forgetChoices(latest.current.about));
       void settleDoubt({...doubt, id}, isWatched);
       if (id === undefined && !isCostless(doubt) && !isForAll(doubt)) {
         void noteBooking(lookup, doubt);

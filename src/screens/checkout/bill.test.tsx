@@ -65,6 +65,20 @@ it.each([
   },
 );
 
+it('tells once that a voucher has been used up, also where the hub goes on', async () => {
+  const {asked, openAgain} = await openCheckout([1001001], {baskets: ['1001_1']});
+  await applyCode('THANKS15');
+  await press('Cash on delivery', 'radio');
+  changeWorld(world, {vouchers: {102: []}});
+  await press('Place Order');
+  await waitFor(() => expect(alerts()).toHaveLength(1));
+  await answerAlert('OK');
+  await waitFor(() => expect(asked).toMatchObject([{type: 'GO_BACK'}]));
+  openAgain();
+  await screen.findByRole('button', {name: /^Add Voucher/});
+  expect(alerts()).toHaveLength(1);
+});
+
 it('keeps code and means while the customer is away, the code as long as it fits the order', async () => {
   const {store, openAgain} = await openCheckout([1001001, 1001002], {baskets: ['1001_1']});
   act(() => add(store, ware(1001001, {product_price: 40})));

@@ -1,5 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
+import {faultsIn} from '@dev-backend/faults';
 import {orderTotal} from '@dev-backend/orders/order';
 import {markets} from '@dev-backend/town/countries';
 import {advanceClock, changeWorld} from '@dev-backend/world';
@@ -94,6 +95,49 @@ it('asks anew for a time that has passed on a page that was left open', async ()
   await waitFor(() => expect(alerts()).toEqual(['Please choose a delivery time.']));
   await answerAlert('OK');
   await screen.findByText('Choose a delivery time');
+});
+
+it('sends a time from before only once the list of times has it again', async () => {
+  const {openAgain, placed} = await openCheckout([1001001]);
+  await press(/^Schedule/, 'radio');
+  await press('Next day');
+  await press('7:30 – 8:00 PM', 'radio');
+  await press('Cash on delivery', 'radio');
+  faultsIn(world).push({path: 'schedule/suggestedtime', status: 500, times: 'always'});
+  openAgain();
+  await press(/^Pay QAR/);
+  await waitFor(() => expect(alerts()).toEqual([expect.stringMatching(/a day and a time/)]));
+  expect(sentTo(ADD)).toEqual([]);
+
+  faultsIn(world).length = 0;
+  await answerAlert('OK');
+  await press(/^Pay QAR/);
+  await press('Close');
+  await press(/^Pay QAR/);
+  await tracked();
+  expect(placed()).toMatchObject([{scheduled_for: expect.any(Number)}]);
+});
+
+it('is for now again once a shop has opened that only took orders for later', async () => {
+  const {openAgain} = await openCheckout([1001001]);
+  const now = () => screen.queryByRole('radio', {name: /^Now/});
+  const visitWhile = (is_open: boolean) => {
+    changeWorld(world, {vendors: {1001: {is_open}}});
+    openAgain();
+  };
+  visitWhile(false);
+  await press(/^Choose a delivery time/);
+  await pressFirst(/[AP]M$/, 'radio');
+  expect(now()).toBeNull();
+  visitWhile(true);
+  await waitFor(() => expect(now()).toBeChecked());
+
+  await press(/^Schedule/, 'radio');
+  await pressFirst(/[AP]M$/, 'radio');
+  visitWhile(false);
+  await waitFor(() => expect(now()).toBeNull());
+  visitWhile(true);
+  await waitFor(() => expect(now()).not.toBeChecked());
 });
 
 it('keeps a gift as it was written while the customer is away, its secret too', async () => {

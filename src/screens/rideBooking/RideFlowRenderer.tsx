@@ -5,7 +5,6 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {SectionCard} from '@/components/SectionCard';
 import {shadows} from '@/components/theme/shadows';
 import {colors} from '@/constants/palette';
-import type {Choice} from '@/payment/types';
 import type {RideBanner, RideQuote, RideVehicle} from '@/records/ride';
 import {useAppSelector} from '@/store/hooks';
 import {RideStep, selectRideBooking} from '@/store/rideBooking/rideBookingSlice';
@@ -31,7 +30,6 @@ type Props = {
 export function RideFlowRenderer({selected_banner, onBannerUsed, rideSelected, onHeight}: Props) {
   const {step, estimatedQuotes, estimateDiscountLabel} = useAppSelector(selectRideBooking);
   const [tapped, setTapped] = useState<RideQuote | null>(null);
-  const [means, keepMeans] = useState<Choice>();
   const selectedRide = selectedQuote(estimatedQuotes, tapped, rideSelected);
 
   const foot = Math.max(useSafeAreaInsets().bottom, hp(16));
@@ -65,7 +63,7 @@ export function RideFlowRenderer({selected_banner, onBannerUsed, rideSelected, o
             noVerticalMargin
             isRounded={false}
             style={[styles.card, shadows.footer, styles.payment, {paddingBottom: foot}]}>
-            <PaymentScreen keptChoice={[means, keepMeans]} />
+            <PaymentScreen />
           </SectionCard>
         </View>
       );

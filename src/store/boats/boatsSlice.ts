@@ -1,6 +1,5 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
-import type {Choice} from '@/payment/types';
 import type {
   Boat,
   BoatBooking,
@@ -37,8 +36,6 @@ export type BoatsState = {
   selectedAddons: ChosenAddon[];
   /** The price that the checkout pays. */
   verifyData: BoatCheck | null;
-  /** How the customer wants to pay for this boat, for whoever only goes back to add something. */
-  chosenMeans?: Choice;
   /** A booking is placed and handed over to the list. */
   loading: boolean;
   isBoatsListLoading: boolean;
@@ -94,11 +91,9 @@ const boatsSlice = createSlice({
       state.isBoatsAvailabilityLoading = false;
       state.isBoatsPricingLoading = false;
       state.selectedBoat = payload;
-      delete state.chosenMeans;
     },
     setSelectedPackage: sets('selectedPackage'),
     setAddons: sets('selectedAddons'),
-    setChosenMeans: sets('chosenMeans'),
     setLoading: sets('loading'),
     setSelectedBooking: sets('selectedBooking'),
   },
@@ -193,13 +188,7 @@ const boatsSlice = createSlice({
   },
 });
 
-export const {
-  setSelectedBoat,
-  setSelectedPackage,
-  setAddons,
-  setChosenMeans,
-  setLoading,
-  setSelectedBooking,
-} = boatsSlice.actions;
+export const {setSelectedBoat, setSelectedPackage, setAddons, setLoading, setSelectedBooking} =
+  boatsSlice.actions;
 
 export const selectBoatsState = joinStore(boatsSlice);

@@ -1,6 +1,5 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
-import type {Choice} from '@/payment/types';
 import type {
   AirportGroup,
   ExtraServices,
@@ -115,8 +114,6 @@ const booking = {
   contactDetails: null as FlightContact | null,
   contactFormData: null as Record<string, string> | null,
   contactPhoneData: null as {countryCode: string; mobile: string; isValid: boolean} | null,
-  /** How the customer wants to pay, for whoever goes back from the payment to correct something. */
-  chosenMeans: undefined as Choice | undefined,
   selectedBookingDetail: null as FlightBooking | null,
   isLoadingBookingDetail: false,
   /** After a payment that failed, choosing another fare keeps everything that was entered. */
@@ -206,7 +203,6 @@ const flightsSlice = createSlice({
     setContactDetails: sets('contactDetails'),
     setContactFormData: sets('contactFormData'),
     setContactPhoneData: sets('contactPhoneData'),
-    setChosenMeans: sets('chosenMeans'),
     setBaggageSelections: sets('baggageSelections'),
     setMealSelections: sets('mealSelections'),
 
@@ -413,7 +409,6 @@ export const {
   setContactDetails,
   setContactFormData,
   setContactPhoneData,
-  setChosenMeans,
   setBaggageSelections,
   setMealSelections,
   setDates,

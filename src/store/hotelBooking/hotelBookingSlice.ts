@@ -1,7 +1,6 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import {addDays, readDay, today} from '@/i18n/days';
-import type {Choice} from '@/payment/types';
 import type {
   Destination,
   Hotel,
@@ -102,8 +101,6 @@ const chosenHotel = {
   adultList: [] as HotelGuestEntry[],
   /** What was changed of the contact, for whoever only goes back from the checkout to correct a guest. */
   contact: {} as Partial<HotelContact>,
-  /** How they want to pay, for the same. */
-  chosenMeans: undefined as Choice | undefined,
 };
 
 const bookings = {
@@ -243,14 +240,12 @@ const hotelBookingSlice = createSlice({
     selectProText: sets('proText'),
     selectedRoomOption: sets('selectedOptions'),
     saveAdultList: sets('adultList'),
-    setChosenMeans: sets('chosenMeans'),
     setBookingDetail: sets('bookingDetail'),
     setLoading: sets('loading'),
 
     selectRoom(state, {payload}: PayloadAction<RoomGroup | null>) {
       state.selectedRoom = payload;
       state.contact = {};
-      state.chosenMeans = undefined;
     },
     changeContact(state, {payload}: PayloadAction<Partial<HotelContact>>) {
       Object.assign(state.contact, payload);
@@ -489,7 +484,6 @@ export const {
   selectRoom,
   selectedRoomOption,
   changeContact,
-  setChosenMeans,
   bookStay,
   setBookingDetail,
   setLoading,

@@ -7,7 +7,7 @@ import {settersOf} from '@/store/settersOf';
 
 import {
   choiceIn,
-  chosenTimeOf,
+  type ChosenTime,
   initialState,
   type OrderPlacingState,
   type ScheduleChoice,
@@ -16,6 +16,8 @@ import {VerifyPaymentAction} from './placeRequests';
 import {ScheduleOrderTimingListAction} from './scheduleRequests';
 
 type State = OrderPlacingState;
+type Opened = Pick<State, 'openedLines' | 'typedCode'> &
+  Partial<ChosenTime & Pick<State, 'isScheduleOrder'>>;
 
 const sets = settersOf<State>();
 
@@ -29,27 +31,12 @@ const orderPlacingSlice = createSlice({
   name: 'orderPlacing',
   initialState,
   reducers: {
-    /**
-     * Of an earlier checkout, only what the customer has written on a gift is kept, and for the same order
-     * its time, code, means and wishes: they may have gone back to add one thing more.
-     */
-    openCheckout(state, {payload: {id, lines}}: PayloadAction<{id: string; lines: string[]}>) {
-      const {CardMessage, Others_Mobile_Number, giftTerms, giftChoice, openedLines} = state;
-      return {
-        ...initialState,
-        openedBy: id,
-        openedLines: lines,
-        CardMessage,
-        Others_Mobile_Number,
-        giftTerms,
-        giftChoice,
-        ...(lines.some(line => openedLines.includes(line)) && {
-          ...chosenTimeOf(state, lines),
-          typedCode: state.typedCode,
-          chosenMeans: state.chosenMeans,
-          wishes: state.wishes,
-        }),
-      };
+    /** With the code and the time that the customer has chosen for this order before. */
+    openCheckout(state, {payload: {id, ...order}}: PayloadAction<Opened & {id: string}>) {
+      // What they have written on a gift serves for the next one too.
+      const {CardMessage, Others_Mobile_Number, giftTerms} = state;
+      const gift = {CardMessage, Others_Mobile_Number, giftTerms};
+      return {...initialState, ...gift, ...order, openedBy: id};
     },
     /** Keeps an accepted verify reply. Its code or treasure may be new, so the payment is checked anew. */
     responseOperation(
@@ -78,11 +65,6 @@ const orderPlacingSlice = createSlice({
     updateCardMessage: sets('CardMessage'),
     updateOthersMobileNumber: sets('Others_Mobile_Number'),
     updateGiftTerms: sets('giftTerms'),
-    updateGiftChoice: sets('giftChoice'),
-    updateChosenMeans: sets('chosenMeans'),
-    updateWishes({wishes}, {payload}: PayloadAction<State['wishes']>) {
-      Object.assign(wishes, payload);
-    },
     updateTipping: sets('tipping'),
     updateSaveTipAmount: sets('save_tip_amount'),
     updateAddressValidation: sets('addressValidation'),
@@ -115,9 +97,6 @@ export const {
   updateCardMessage,
   updateOthersMobileNumber,
   updateGiftTerms,
-  updateGiftChoice,
-  updateChosenMeans,
-  updateWishes,
   updateTipping,
   updateSaveTipAmount,
   updateAddressValidation,

@@ -1,4 +1,3 @@
-import type {Choice} from '@/payment/types';
 import type {DeliveryDay, DeliveryTime} from '@/records/routes/deliveryTimes';
 import type {Confirmation} from '@/records/routes/placeOrder';
 import type {CharityOffer, OrderVerifyResponse, Tipping} from '@/records/verify';
@@ -25,37 +24,17 @@ export const NO_SCHEDULE_CHOICE: ScheduleChoice = {
   ScheduleTimeListAll: [],
 };
 
-/** When the customer wants the order, which now has these lines. The times themselves are asked for anew. */
-export function chosenTimeOf(state: OrderPlacingState, lines: string[]) {
-  const {ScheduleChoosenDate, ScheduleChoosenTime, reorder_date_time_to_send} = state;
-  const isForced = state.initaldata?.isScheduleOrderFourced === 1;
-  const wantsLater = isForced ? state.wantsLater : state.isScheduleOrder;
-  // It may have had to wait only for a vendor whose wares have left it.
-  const isFree = isForced && state.openedLines.some(line => !lines.includes(line));
-  return {
-    wantsLater,
-    isScheduleOrder: isFree ? wantsLater : state.isScheduleOrder,
-    ScheduleChoosenDate,
-    ScheduleChoosenTime,
-    reorder_date_time_to_send,
-  };
-}
-
 export type GiftCard = {From: string; To: string; CardMessage: string};
 
 export type OrderPlacingState = ScheduleChoice & {
   /** The screen whose order this is. */
   openedBy: string | null;
-  /** The subjects of its lines as they were then: with one of them, the next checkout goes on with the order. */
+  /** The subjects of its lines as they were then. What is chosen is kept by them. */
   openedLines: string[];
   /** The last accepted verify reply. Its switches and totals are read from it, not from copies. */
   initaldata: OrderVerifyResponse | null;
   /** The customer's code, which that reply has in it. A coupon alone may be the back end's own. */
   typedCode: string;
-  /** How the customer wants to pay, once they have chosen it. */
-  chosenMeans?: Choice;
-  /** How they want it brought, and the tip that they have chosen or taken back. */
-  wishes: {isExpress?: boolean; isContactless?: boolean; tip?: Tipping['amounts'][number]};
   charity: CharityOffer | null;
   skipToday: NonNullable<OrderVerifyResponse['skipToday']> | null;
   tipping: Tipping | null;
@@ -65,8 +44,6 @@ export type OrderPlacingState = ScheduleChoice & {
   save_tip_amount: boolean;
 
   isScheduleOrder: boolean;
-  /** The customer's own choice, from before the order had to be scheduled. */
-  wantsLater: boolean;
   ScheduleDateAndTimeList: DeliveryDay[];
   ScheduleDateList: {value: string}[];
 
@@ -80,8 +57,6 @@ export type OrderPlacingState = ScheduleChoice & {
   Others_Mobile_Number: string;
   /** Of the gift, what does not stand on its card. */
   giftTerms: {email?: string; hidesSender?: boolean};
-  /** For whom the customer has last said that an order is, and its lines. */
-  giftChoice: {isGift: boolean; lines: string[]};
 
   /** The order is being verified. What a payment shows and holds is the engine's own state. */
   isLoading: boolean;
@@ -97,14 +72,12 @@ export const initialState: OrderPlacingState = {
   openedLines: [],
   initaldata: null,
   typedCode: '',
-  wishes: {},
   charity: null,
   skipToday: null,
   tipping: null,
   tip_amount: 0,
   save_tip_amount: false,
   isScheduleOrder: false,
-  wantsLater: false,
   ScheduleDateAndTimeList: [],
   ScheduleDateList: [],
   ...NO_SCHEDULE_CHOICE,
@@ -112,7 +85,6 @@ export const initialState: OrderPlacingState = {
   CardMessage: {From: '', To: '', CardMessage: ''},
   Others_Mobile_Number: '',
   giftTerms: {},
-  giftChoice: {isGift: false, lines: []},
   isLoading: false,
   addressValidation: true,
   currentLocation: null,

@@ -11,13 +11,6 @@ import {
   ScheduleOrderTimingListForCalenderAction,
 } from './placingRequests';
 
-/** What the customer has written at an errand's checkout: a note, and for whom it is. */
-export type ErrandNotes = {
-  comment?: string;
-  card?: {From: string; To: string; CardMessage: string; mobile: string; hidesSender?: boolean};
-  isGift?: boolean;
-};
-
 /** The errand that is being paid for. What the payment itself chooses and holds is the engine's. */
 export type OrderPlacingServicesState = ChosenTime & {
   /** The screen whose errand this is. */
@@ -30,10 +23,12 @@ export type OrderPlacingServicesState = ChosenTime & {
   isLoading: boolean;
   isScheduleOrder: boolean;
   ScheduleDateAndTimeList: DeliveryDay[];
-  /** Outlive the checkout, for the next visit to that of the same errand. */
-  notes: ErrandNotes & {about: string};
 };
 type State = OrderPlacingServicesState;
+type Opened = Partial<ChosenTime & Pick<State, 'isScheduleOrder' | 'coupon_applied'>> & {
+  id: string;
+  data?: ErrandVerifyData;
+};
 
 const initialState: State = {
   openedBy: null,
@@ -45,20 +40,19 @@ const initialState: State = {
   ScheduleChoosenDate: '',
   ScheduleChoosenTime: '',
   reorder_date_time_to_send: '',
-  notes: {about: ''},
 };
 
 const orderPlacingServicesSlice = createSlice({
   name: 'orderPlacingServices',
   initialState,
   reducers: {
-    /** With the reply that the errand's page has handed on; without one the checkout asks itself. */
-    openCheckout: (
-      {notes},
-      {payload: {id, data}}: PayloadAction<{id: string; data?: ErrandVerifyData}>,
-    ) => ({
+    /**
+     * With what the customer has chosen for this errand before, and the reply that its page has handed on.
+     * Without one the checkout asks itself.
+     */
+    openCheckout: (_, {payload: {id, data, ...chosen}}: PayloadAction<Opened>) => ({
       ...initialState,
-      notes,
+      ...chosen,
       openedBy: id,
       initaldata: data ?? null,
       isLoading: data === undefined,
@@ -67,15 +61,6 @@ const orderPlacingServicesSlice = createSlice({
     responseOperation(state, {payload}: PayloadAction<{data: ErrandVerifyData; code?: string}>) {
       state.initaldata = payload.data;
       state.coupon_applied = Boolean(payload.code);
-    },
-    keepNotes(state, {payload}: PayloadAction<State['notes']>) {
-      state.notes = {...(state.notes.about === payload.about && state.notes), ...payload};
-    },
-    /** Once that errand is paid: the next parcel may be written in the same form. */
-    forgetNotes(state, {payload: about}: PayloadAction<string>) {
-      if (state.notes.about === about) {
-        state.notes = initialState.notes;
-      }
     },
     changeLoadingStatus(state, {payload}: PayloadAction<boolean>) {
       state.isLoading = payload;
@@ -114,8 +99,6 @@ const orderPlacingServicesSlice = createSlice({
 export const {
   openCheckout,
   responseOperation,
-  keepNotes,
-  forgetNotes,
   changeLoadingStatus,
   updateSheduledOrderStatus,
   updateSheduledOrderProperties,

@@ -9,6 +9,7 @@ import type {BoatsParams} from '@/navigation/verticalParams';
 import {BOOKING_RULES} from '@/payment/hostRules';
 import {offerOfBooking} from '@/payment/offers';
 import type {PaidBy, Payment} from '@/payment/types';
+import {useKept} from '@/payment/useKept';
 import {usePayment} from '@/payment/usePayment';
 import {paymentFields, replyOfBooking} from '@/payment/wire';
 import type {BoatCheck} from '@/records/boat';
@@ -16,12 +17,7 @@ import type {Id} from '@/records/shape';
 import {resetFlow} from '@/store/app/appSlice';
 import {recordFlowStep} from '@/store/app/recordFlowStep';
 import {getBoatsBook, getBoatsBookings} from '@/store/boats/boatRequests';
-import {
-  type SelectedBoat,
-  type SelectedPackage,
-  selectBoatsState,
-  setChosenMeans,
-} from '@/store/boats/boatsSlice';
+import {type SelectedBoat, type SelectedPackage, selectBoatsState} from '@/store/boats/boatsSlice';
 import {currencyOf} from '@/store/country/market';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 
@@ -35,8 +31,9 @@ export function useBoatCheckout({boat, trip, check}: PricedTrip) {
   const navigation = useNavigation<NavigationProp<BoatsParams>>();
   const notice = useNotice();
   const currency = useAppSelector(state => currencyOf(state, check.currency));
-  const chosenMeans = useAppSelector(state => selectBoatsState(state).chosenMeans);
-  const [comments, setComments] = useState('');
+  // Whoever goes back for another day still books this boat.
+  const about = [`boat ${boat.slug}`];
+  const [comments, setComments] = useKept(about, 'comments', '');
   const [openedAt] = useState(Date.now);
   const orderId = useRef<Id>(undefined);
   const isFirst = useRef(false);
@@ -62,8 +59,8 @@ export function useBoatCheckout({boat, trip, check}: PricedTrip) {
     bill: () => ({total: check.total_price}),
     currency,
     rules: BOOKING_RULES,
-    keptChoice: [chosenMeans, choice => void dispatch(setChosenMeans(choice))],
     lookup: useTripLookup({boat, trip}),
+    about,
     async send(paying) {
       attempt.current = paying;
       const {upcomingBookings, pastBookings} = selectBoatsState(readState());

@@ -28,7 +28,7 @@ type Props = {checkout: OrderCheckout; footer: ReactNode};
 export function CheckoutPage({checkout, footer}: Props) {
   const text = useText();
   const {isLoading, PaymentConfirmation} = useAppSelector(selectOrderPlacing);
-  const {order, reply, promo, payment} = checkout;
+  const {order, reply, promo, schedule, payment} = checkout;
   const retry = () => void checkout.refresh();
   return (
     <HasUsualLook value>
@@ -68,7 +68,7 @@ export function CheckoutPage({checkout, footer}: Props) {
         />
         <CheckoutLoader
           key={checkout.tries}
-          isLoading={Boolean(reply) && (isLoading || promo.isRefilling)}
+          isLoading={Boolean(reply) && (isLoading || promo.isRefilling || schedule.isAwaited)}
         />
         <CouponBanner reply={reply} />
         <PaymentConfirmationSheet

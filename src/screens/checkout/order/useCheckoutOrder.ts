@@ -81,7 +81,7 @@ export function useCheckoutOrder(opened: CheckoutOrder) {
       : InitialOrder('');
 
   /** Takes a new total if there is one, after a refusal that has been told. */
-  const reprice = (told = '') => void verifyAgain(told);
+  const reprice = (told = '') => verifyAgain(told);
 
   return {...verified, promo, refresh, reprice, dropDiscount};
 }

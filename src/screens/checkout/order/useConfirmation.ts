@@ -82,7 +82,7 @@ export function useConfirmation({dropDiscount, reprice}: VerifiedCheckout, payme
     handleConfirmCancelled: () => {
       if (awaited.current) {
         awaited.current = undefined;
-        reprice();
+        void reprice();
       }
     },
   };

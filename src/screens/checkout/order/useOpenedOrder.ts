@@ -4,6 +4,8 @@ import {verifyReply} from '@/records/verify';
 import {usePartitionOwner} from '@/screens/checkout/shared/usePartitionOwner';
 import {subjectOf} from '@/store/cart/paidLines';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+import {keptChoice} from '@/store/keptChoices/keptChoicesSlice';
+import {keptTime} from '@/store/keptChoices/keptTime';
 import type {CheckoutOrder} from '@/store/orderPlacing/checkoutOrder';
 import {
   openCheckout,
@@ -30,9 +32,10 @@ export function useOpenedOrder(passed: unknown, orderIn: (state: RootState) => C
     const data = verifyReply.read(unused.current);
     unused.current = undefined;
     const {refusal, total} = data ? readVerify(data) : {};
-    dispatch(openCheckout({id, lines: order.cartLines.map(subjectOf)}));
+    const openedLines = order.cartLines.map(subjectOf);
+    const typedCode = keptChoice<string>(readState(), openedLines, 'code') ?? '';
+    dispatch(openCheckout({id, openedLines, typedCode, ...keptTime(readState(), openedLines)}));
     dispatch(updateAddressValidation(order.cartLines[0]?.address_validation !== 0));
-    const {typedCode} = selectOrderPlacing(readState());
     if (data && !refusal && total !== undefined && !typedCode) {
       dispatch(responseOperation({data}));
     }

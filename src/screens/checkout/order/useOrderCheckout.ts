@@ -19,8 +19,6 @@ import {
   selectOrderPlacing,
   selectVerified,
   setConfirmed,
-  updateChosenMeans,
-  updateWishes,
 } from '@/store/orderPlacing/orderPlacingSlice';
 import {readVerify} from '@/store/orderPlacing/verify';
 
@@ -49,8 +47,7 @@ export function useOrderCheckout(opened: CheckoutOrder) {
   const reply = useAppSelector(selectVerified);
   const isVerifying = useAppSelector(state => selectOrderPlacing(state).isLoading);
   const tipping = useAppSelector(state => selectOrderPlacing(state).tipping);
-  const chosenMeans = useAppSelector(state => selectOrderPlacing(state).chosenMeans);
-  const {tip: keptTip} = useAppSelector(state => selectOrderPlacing(state).wishes);
+  const openedLines = useAppSelector(state => selectOrderPlacing(state).openedLines);
   const donation = useAppSelector(state => state.cart.charity.cartTotalValue ?? 0);
   const currency = useAppSelector(state => currencyOf(state, reply?.currencyCodeEn));
   const mayPayLater = useExperiment(PAY_LATER_FLAG).isOn;
@@ -65,10 +62,7 @@ export function useOrderCheckout(opened: CheckoutOrder) {
   const shipment = useOrderShipment();
   const {total, summaries = []} = reply ? readVerify(reply) : {};
   const takesTip = order.source === 'cart' ? [true] : summaries.map(isTipEligibleVendor);
-  const tip = useTip(tipping, takesTip.filter(Boolean).length, [
-    keptTip,
-    chosen => void dispatch(updateWishes({tip: chosen})),
-  ]);
+  const tip = useTip(tipping, takesTip.filter(Boolean).length, openedLines);
 
   const host = usePlacing(verified, ({means}) => ({
     promoCode: promo.appliedPromoCode,
@@ -122,7 +116,6 @@ export function useOrderCheckout(opened: CheckoutOrder) {
     rules: ORDER_RULES,
     check: CheckBeforePlaceOrder,
     confirm: verifyPayment,
-    keptChoice: [chosenMeans, choice => void dispatch(updateChosenMeans(choice))],
     mayChoose: means =>
       order.source === 'cart' || !NEED_SLOT.includes(means) || schedule.ensureSlot(),
     onChoose(means) {

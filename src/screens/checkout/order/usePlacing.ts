@@ -120,9 +120,20 @@ export function usePlacing(
         return false;
       }
       const isRefused = httpStatus >= 300 && httpStatus < 500;
-      // The hub shows which basket is at fault. A cart's prices or the wallet's balance may have changed.
-      const goOn = order.source === 'baskets' ? () => navigation.goBack() : () => reprice(message);
-      showRefusedOrder({status: httpStatus, message}, () => isRefused && isPresent() && goOn());
+      async function goOn() {
+        // Prices, the wallet's balance or the code may have changed.
+        if (order.source === 'cart' || promo.appliedPromoCode) {
+          await reprice(message);
+        }
+        // The hub shows which basket is at fault.
+        if (order.source === 'baskets' && isPresent()) {
+          navigation.goBack();
+        }
+      }
+      showRefusedOrder(
+        {status: httpStatus, message},
+        () => isRefused && isPresent() && void goOn(),
+      );
       return true;
     },
   };

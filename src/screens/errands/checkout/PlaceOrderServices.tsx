@@ -12,7 +12,9 @@ import {errandVerifyData} from '@/records/errand';
 import {CheckoutLoader} from '@/screens/checkout/shared/sections/notices/CheckoutLoader';
 import {CouponBanner} from '@/screens/checkout/shared/sections/promo/CouponBanner';
 import {usePartitionOwner} from '@/screens/checkout/shared/usePartitionOwner';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+import {keptChoice} from '@/store/keptChoices/keptChoicesSlice';
+import {keptTime} from '@/store/keptChoices/keptTime';
 import {
   openCheckout,
   selectErrandPlacing,
@@ -30,31 +32,34 @@ function errandIn(params: ErrandCheckoutParams): ErrandToPay {
   return {kind: 'purchase', order_id: Number(order_id), selected_quotation};
 }
 
-/** A parcel is known by its form, as long as its note there stays the same. */
-const subjectOf = (params: ErrandCheckoutParams) =>
-  params.isPickUpAddress
-    ? `parcel ${params.form_id} ${params.verify_params.comment}`
-    : `errand ${params.order_id}`;
+/** A parcel has no number yet: it is known by its form. */
+const nameOf = (params: ErrandCheckoutParams) =>
+  params.isPickUpAddress ? `parcel ${params.form_id}` : `errand ${params.order_id}`;
 
 /** Pays for an errand: a parcel, or one shop's quotation for a purchase. */
 export default function PlaceOrderServices() {
   const {params} = useRoute<RouteProp<PrivateParams, 'PlaceOrderServices'>>();
   const dispatch = useAppDispatch();
   const openedBy = useAppSelector(state => selectErrandPlacing(state).openedBy);
+  const readState = useReadState();
   const [errand] = useState(() => errandIn(params));
+  const about = [nameOf(params)];
   const unused = useRef<unknown>(params.passRespanceData);
   const isOwner = usePartitionOwner(openedBy, id => {
-    const data = errandVerifyData.read(unused.current);
+    const passed = errandVerifyData.read(unused.current);
     unused.current = undefined;
-    dispatch(openCheckout({id, data}));
+    // The price that the errand's page hands on has no code in it.
+    const coupon_applied = Boolean(keptChoice(readState(), about, 'code'));
+    const data = coupon_applied ? undefined : passed;
+    dispatch(openCheckout({id, data, coupon_applied, ...keptTime(readState(), about)}));
   });
-  return isOwner ? <ErrandCheckoutPage errand={errand} about={subjectOf(params)} /> : null;
+  return isOwner ? <ErrandCheckoutPage errand={errand} about={about} /> : null;
 }
 
-function ErrandCheckoutPage({errand, about}: {errand: ErrandToPay; about: string}) {
+function ErrandCheckoutPage({errand, about}: {errand: ErrandToPay; about: string[]}) {
   const text = useText();
   const checkout = useErrandCheckout(errand, about);
-  const {reply, isLoading, payment, promo} = checkout;
+  const {reply, isLoading, payment, promo, schedule} = checkout;
   const payLabel = reply?.payment_status.isCharity ? text('PLACE_ORDER_FOR_CHARITY') : undefined;
   return (
     <>
@@ -82,7 +87,7 @@ function ErrandCheckoutPage({errand, about}: {errand: ErrandToPay; about: string
       <PaymentLayers payment={payment} payLabel={payLabel} />
       <CheckoutLoader
         key={checkout.tries}
-        isLoading={reply !== null && (isLoading || promo.isRefilling)}
+        isLoading={reply !== null && (isLoading || promo.isRefilling || schedule.isAwaited)}
       />
       <CouponBanner reply={reply && reply.charges} />
     </>

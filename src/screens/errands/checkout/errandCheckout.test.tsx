@@ -164,7 +164,7 @@ it('prices its errand anew after another checkout', async () => {
   expect(orderTotal(placed())).toBe(total);
 });
 
-it('keeps the note and the recipient for the next visit', async () => {
+it('keeps all that was chosen for the next visit', async () => {
   const {store} = await openErrand('purchase');
   const write = async (label: string, written: string) =>
     fireEvent.changeText(await screen.findByLabelText(label), written);
@@ -176,12 +176,23 @@ it('keeps the note and the recipient for the next visit', async () => {
   await write('Recipient’s name', 'Lina');
   await write('Recipient’s mobile number', '55000151');
   await press('Save');
+  await applyCode('MINUS5');
+  await press('QAR 3', 'checkbox');
+  await press(/^Schedule/, 'radio');
+  await pressFirst(/ – .* (AM|PM)$/, 'radio');
+  await press(/0007/, 'radio');
+  await press(/1111/, 'radio');
 
   act(() => void store.dispatch(openCheckout({id: 'another errand'})));
-  await press(/1111/, 'radio');
+  await screen.findByText(/^MINUS5$/);
   await pay();
   await opened();
   expect(sentTo('request/bd/pay').at(-1)).toMatchObject({
+    token_id: 1,
+    voucher_code: 'MINUS5',
+    tip_amount: 3,
+    is_pre_order: true,
+    preorder_date_time: expect.stringMatching(/:00$/),
     comment: 'Blue door',
     For_Others: true,
     Others_Mobile_Number: '55000151',

@@ -5,15 +5,15 @@ import {useText} from '@/hooks/useText';
 import {ERRAND_RULES} from '@/payment/hostRules';
 import {offerOfErrand} from '@/payment/offers';
 import {Means} from '@/payment/types';
+import {useKept} from '@/payment/useKept';
 import {usePayment} from '@/payment/usePayment';
-import {useGift} from '@/screens/checkout/shared/sections/gift/useGift';
+import {type GiftCard, useGift} from '@/screens/checkout/shared/sections/gift/useGift';
 import {useTip} from '@/screens/checkout/shared/sections/tips/useTip';
 import {currencyOf} from '@/store/country/market';
 import {useAppSelector} from '@/store/hooks';
 import {selectErrandPlacing} from '@/store/orderPlacingServices/orderPlacingServicesSlice';
 import type {ErrandToPay} from '@/store/orderPlacingServices/placingRequests';
 
-import {useErrandNotes} from './useErrandNotes';
 import {useErrandPlacing} from './useErrandPlacing';
 import {useErrandTime} from './useErrandTime';
 import {useVerifiedErrand} from './useVerifiedErrand';
@@ -26,32 +26,36 @@ export type ErrandCheckout = ReturnType<typeof useErrandCheckout>;
  * An errand's checkout as a host of the payment engine, with the state of its sections. `about` tells
  * whether another visit is to the same errand.
  */
-export function useErrandCheckout(errand: ErrandToPay, about: string) {
+export function useErrandCheckout(errand: ErrandToPay, about: string[]) {
   const text = useText();
   const notice = useNotice();
   const {initaldata: reply, isLoading} = useAppSelector(selectErrandPlacing);
   const currency = useAppSelector(state => currencyOf(state, reply?.currencyCodeEn));
-  const tip = useTip(reply?.tipping ?? null);
-  const {promo, refresh, reprice, isOutdated} = useVerifiedErrand(errand, tip.tip_amount);
-  const schedule = useErrandTime();
-  const {kept, keep, forget} = useErrandNotes(about);
-  const {comment = errand.kind === 'parcel' ? errand.request.comment : ''} = kept;
-  const [noCard] = useState({
+  const tip = useTip(reply?.tipping ?? null, 1, about);
+  const {promo, refresh, reprice, isOutdated} = useVerifiedErrand(errand, about, tip.tip_amount);
+  const schedule = useErrandTime(about);
+  const written = errand.kind === 'parcel' ? errand.request.comment : '';
+  const [note, setNote] = useKept(about, 'note', {written, comment: written});
+  if (note.written !== written) {
+    // The customer has changed it on the parcel's page since.
+    setNote({written, comment: written});
+  }
+  const [isGift, onChoose] = useKept<boolean | undefined>(about, 'isGift', undefined);
+  const [card, onChange] = useKept<GiftCard>(about, 'card', {
     From: '',
     To: '',
     CardMessage: '',
     // Alone, a number from before makes no gift of it.
     mobile: reply?.For_Others ? reply.Others_Mobile_Number : '',
   });
-  const {card = noCard} = kept;
   const [tries, setTries] = useState(0);
   // A parcel has its recipient.
   const gift = useGift({
     isOffered: errand.kind === 'purchase',
-    wasGift: kept.isGift,
-    onChoose: isGift => keep({isGift}),
+    wasGift: isGift,
+    onChoose,
     card,
-    onChange: changed => keep({card: changed}),
+    onChange,
   });
 
   const placing = useErrandPlacing(errand, reprice, ({means}) => {
@@ -59,7 +63,7 @@ export function useErrandCheckout(errand: ErrandToPay, about: string) {
     return {
       ...schedule.fields,
       voucher_code: promo.appliedPromoCode,
-      comment,
+      comment: note.comment,
       // A cash errand has no tip, and that 0 must not be saved as the customer's default.
       tip_amount: isCash ? 0 : tip.tip_amount,
       save_tip_amount: !isCash && tip.save_tip_amount,
@@ -99,11 +103,8 @@ export function useErrandCheckout(errand: ErrandToPay, about: string) {
     currency,
     rules: ERRAND_RULES,
     check: CheckBeforePlaceOrder,
+    about,
     ...placing,
-    onPaid(id, by) {
-      forget();
-      return placing.onPaid(id, by);
-    },
   });
 
   return {
@@ -112,8 +113,8 @@ export function useErrandCheckout(errand: ErrandToPay, about: string) {
     refresh,
     promo,
     schedule,
-    comment,
-    setComment: (written: string) => keep({comment: written}),
+    comment: note.comment,
+    setComment: (comment: string) => setNote({written, comment}),
     gift,
     tip,
     payment,

@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {useLoad} from '@/hooks/useLoad';
 import {useDeliveryTime} from '@/screens/checkout/shared/sections/time/useDeliveryTime';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {keepTime} from '@/store/keptChoices/keptTime';
 import {
   selectErrandPlacing,
   updateSheduledOrderProperties,
@@ -14,15 +15,17 @@ import {
 } from '@/store/orderPlacingServices/placingRequests';
 
 /** When the courier comes, as the partition keeps it. */
-export function useErrandTime() {
+export function useErrandTime(about: string[]) {
   const dispatch = useAppDispatch();
   const language_id = useAppSelector(state => state.app.languageId);
   const kept = useAppSelector(selectErrandPlacing);
   const {initaldata: reply, reorder_date_time_to_send: slot} = kept;
-  const [isWanted, want] = useState(false);
+  // A time from an earlier visit may be gone by now.
+  const [isWanted, want] = useState(kept.isScheduleOrder);
   const isCalendar = Boolean(reply?.scheduleType);
   const isForced = reply?.isScheduleOrderFourced === 1;
-  const isAsked = isWanted || isForced;
+  // The reply says which of the two lists it is.
+  const isAsked = reply !== null && (isWanted || isForced);
 
   // The partition keeps the days, so that they stay while they are asked for anew.
   const {status, retry} = useLoad(async signal => {
@@ -39,15 +42,19 @@ export function useErrandTime() {
     isLoading: status === 'loading',
     load: () => (isAsked ? retry() : want(true)),
     isScheduled: kept.isScheduleOrder,
-    onSchedule: isScheduleOrder => void dispatch(updateSheduledOrderStatus({isScheduleOrder})),
+    onSchedule(isScheduleOrder) {
+      dispatch(updateSheduledOrderStatus({isScheduleOrder}));
+      dispatch(keepTime(about, {isScheduleOrder}));
+    },
     chosen: slot ? {date: kept.ScheduleChoosenDate, time: kept.ScheduleChoosenTime, slot} : null,
-    onChoose: chosen =>
-      void dispatch(
-        updateSheduledOrderProperties({
-          ScheduleChoosenDate: chosen.date,
-          ScheduleChoosenTime: chosen.time,
-          reorder_date_time_to_send: chosen.slot,
-        }),
-      ),
+    onChoose(chosen) {
+      const time = {
+        ScheduleChoosenDate: chosen.date,
+        ScheduleChoosenTime: chosen.time,
+        reorder_date_time_to_send: chosen.slot,
+      };
+      dispatch(updateSheduledOrderProperties(time));
+      dispatch(keepTime(about, time));
+    },
   });
 }

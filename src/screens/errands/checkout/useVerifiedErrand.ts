@@ -22,7 +22,7 @@ import {logEnteredCode, logTriedCode} from './errandEvents';
  * The errand with its code. Kept reply and code change together, and only when the back end accepts them.
  * It is verified again on every return to the screen.
  */
-export function useVerifiedErrand(errand: ErrandToPay, tip_amount: number) {
+export function useVerifiedErrand(errand: ErrandToPay, about: string[], tip_amount: number) {
   const dispatch = useAppDispatch();
   const notice = useNotice();
   const goBack = useGoBack();
@@ -31,6 +31,8 @@ export function useVerifiedErrand(errand: ErrandToPay, tip_amount: number) {
   const {initaldata: reply, coupon_applied: hasCoupon} = useAppSelector(selectErrandPlacing);
   const utmParams = useAppSelector(state => state.services.utmParams);
   const lastAsked = useRef(0);
+  // Or its late answer would end the loader of the next checkout.
+  useEffect(() => () => void (lastAsked.current += 1), []);
   const isOutdated = useRef(reply === null);
   const isFirstTime = useRef(true);
 
@@ -68,6 +70,7 @@ export function useVerifiedErrand(errand: ErrandToPay, tip_amount: number) {
   }
 
   const promo = usePromoCode({
+    about,
     verify: InitialOrder,
     hasCoupon,
     onEntered: typed => logEnteredCode(typed, utmParams),

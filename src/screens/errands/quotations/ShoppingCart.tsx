@@ -31,6 +31,7 @@ export function ShoppingCart({orderId, quotation, selected, service_type}: Props
   const text = useText();
   const {currency} = useCurrencyFormatter();
   const {chosen, toggleItemSelection, subtotal, total, selected_quotation} = useSelection(
+    orderId,
     quotation,
     selected,
   );

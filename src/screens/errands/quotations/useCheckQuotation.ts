@@ -1,3 +1,4 @@
+import {closeSheets} from '@/components/sheet/openSheets';
 import {useGo} from '@/hooks/useGo';
 import {useNotice} from '@/hooks/useNotice';
 import {useSend} from '@/hooks/useSend';
@@ -25,8 +26,11 @@ export function useCheckQuotation(order_id: number, service_type: number) {
     });
     return send({
       request: () => dispatch(verifyOrderApi(body)).unwrap(),
-      onDone: passRespanceData =>
-        go('Private', 'PlaceOrderServices', {passRespanceData, order_id, selected_quotation}),
+      onDone(passRespanceData) {
+        // An item's picture may have been opened meanwhile.
+        closeSheets();
+        go('Private', 'PlaceOrderServices', {passRespanceData, order_id, selected_quotation});
+      },
       onFailed: message => notice(message, {isDismissible: true}),
     });
   }

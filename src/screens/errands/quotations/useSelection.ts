@@ -1,5 +1,4 @@
-import {useState} from 'react';
-
+import {useKept} from '@/payment/useKept';
 import type {ServiceQuotation} from '@/records/errand';
 import {type Id, isSameId} from '@/records/shape';
 
@@ -7,10 +6,19 @@ import {quotationTotal} from './quotationTotal';
 
 /**
  * The items that the customer wants of a quotation, at first those of the preselected one. What they
- * have ticked or unticked stays so, also when the quotations arrive again and differ.
+ * have ticked or unticked stays so, also when the quotations arrive again and differ, or the page is
+ * opened again.
  */
-export function useSelection(quotation: ServiceQuotation, selected: ServiceQuotation) {
-  const [decided, setDecided] = useState<Record<Id, boolean>>({});
+export function useSelection(
+  order_id: Id,
+  quotation: ServiceQuotation,
+  selected: ServiceQuotation,
+) {
+  const [decided, setDecided] = useKept<Record<Id, boolean>>(
+    [`errand ${order_id}`],
+    `items of ${quotation.id}`,
+    {},
+  );
   const isPreselected = (wanted: Id) => selected.items.some(({id}) => isSameId(id, wanted));
   // What an offer begins with stays too, once the first one names its items: another may take that place later.
   const unseen = quotation.items.filter(({id}) => decided[id] === undefined);

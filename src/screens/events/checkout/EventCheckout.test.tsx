@@ -1,6 +1,8 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert, View} from 'react-native';
 
+import {type Fault, faultsIn} from '@dev-backend/faults';
+import {getWorld} from '@dev-backend/world';
 import {deferred} from '@test/deferred';
 import {devBackendAdapter} from '@test/devBackendAdapter';
 import {holdAnswer} from '@test/holdAnswer';
@@ -102,6 +104,42 @@ it('keeps the tickets that are held meanwhile when a booking is answered after i
   await waitFor(async () => expect((await readDoubts())[0]?.isUntold).toBe(true));
   expect(selectEventBookingState(store.getState()).eventSession?.session_id).toBe(session_id);
   ApiClient.defaults.adapter = devBackendAdapter;
+});
+
+it('finds code and means again after a step back, and tells once that the code has ended', async () => {
+  const alert = jest
+    .spyOn(Alert, 'alert')
+    .mockClear()
+    .mockImplementation(() => {});
+  const {store, redraw} = renderOnScreen(<View />, {customer: 102});
+  store.dispatch(setDeliveryDeatilsAction(deliveryDetails.read({address_id: 1021}) ?? null));
+  const session_id = await act(() => holdTicket(store));
+  /** Correcting a name has the tickets priced without the code. */
+  const openAgain = async (...faults: Fault[]) => {
+    redraw(<View />);
+    const attendee_details = [{full_name: 'Sara Haddad'}];
+    await act(() => store.dispatch(bookingVerifyAction({session_id, attendee_details})));
+    faultsIn(getWorld('default')).push(...faults);
+    redraw(<EventCheckout />);
+  };
+  redraw(<EventCheckout />);
+  fireEvent.press(await screen.findByRole('radio', {name: 'Debit card'}));
+  fireEvent.press(screen.getByText('Add Voucher'));
+  fireEvent.press(await screen.findByLabelText('Apply STAGE10'));
+  await screen.findByText('Voucher applied');
+
+  await openAgain();
+  expect(screen.getByTestId('pay_button')).toBeDisabled();
+  await screen.findByText('Voucher applied');
+  expect(screen.getByRole('radio', {name: 'Debit card'})).toBeChecked();
+
+  const told = () => alert.mock.calls.map(([, message]) => message);
+  await openAgain({path: 'events/verify', status: 400, message: 'This code has ended.'});
+  await waitFor(() => expect(told()).toEqual(['This code has ended.']));
+  await openAgain();
+  expect(screen.getByTestId('pay_button')).toBeEnabled();
+  expect(screen.getByText('Add Voucher')).toBeVisible();
+  expect(told()).toHaveLength(1);
 });
 
 it('says that a friend is incomplete, and books with the voucher that its price was asked for with', async () => {

@@ -23,7 +23,8 @@ type Props = {
 /** Friends who come along for free. */
 export function InviteFriendsSection({friends, friendsCount = 2, ...props}: Props) {
   const text = useText();
-  const [isOpen, setOpen] = useState(false);
+  // Nobody is invited out of sight.
+  const [isOpen, setOpen] = useState(friends.length > 0);
   const count = Math.max(friendsCount, friends.length);
   const words = (key: string, english: string, number = count) =>
     text(key, english).replaceAll(/\{(count|n)\}/gi, String(number));

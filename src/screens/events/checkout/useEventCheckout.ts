@@ -14,6 +14,7 @@ import {dayText} from '@/i18n/days';
 import {EVENT_RULES} from '@/payment/hostRules';
 import {offerOfBooking} from '@/payment/offers';
 import {Means, type PaidBy, type Payment} from '@/payment/types';
+import {useKept} from '@/payment/useKept';
 import {usePayment} from '@/payment/usePayment';
 import {isPaidBy, paymentFields, replyOfBooking} from '@/payment/wire';
 import type {BookedEvent, EventCheck} from '@/records/event';
@@ -84,10 +85,16 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
   }));
   const address = useAppSelector(state => state.app.deliveryDetails);
   useFocusEffect(useCallback(() => dispatch(followEditedAddress()), [dispatch]));
-  const [isScheduled, schedule] = useState(false);
-  const [slot, setSlot] = useState<Slot | null>(null);
-  const [comment, setComment] = useState('');
-  const [friends, setFriends] = useState<Friend[]>([]);
+  const lookup = useBookingLookup(event, slot_id);
+  // Whoever goes back for another day still goes to this event.
+  const about = [`event ${event.event_slug}`];
+  const [isScheduled, schedule] = useKept(about, 'isScheduled', false);
+  const [chosenSlot, setSlot] = useKept<Slot | null>(about, 'slot', null);
+  // One from an earlier visit may be gone by now.
+  const isOffered = check.slots.some(({timeToSend}) => timeToSend === chosenSlot?.slot);
+  const slot = isOffered || check.slots.length === 0 ? chosenSlot : null;
+  const [comment, setComment] = useKept(about, 'comment', '');
+  const [friends, setFriends] = useKept<Friend[]>(about, 'friends', []);
   const orderId = useRef<Id>(undefined);
   const [showValidation, setShowValidation] = useState(false);
 
@@ -118,6 +125,7 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
   }
 
   const promo = usePromoCode({
+    about,
     hasCoupon: Boolean(check.voucher_code),
     async verify(code) {
       const refusal = await reverify(code);
@@ -184,7 +192,8 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
     // The tickets may have gone while a sheet was open.
     maySend: () =>
       selectEventBookingState(readState()).eventSession?.session_id === check.reservation,
-    lookup: useBookingLookup(event, slot_id),
+    lookup,
+    about,
     async send(paying) {
       const {cardToken, ...fields} = paymentFields(paying);
       const invited = invitedFriends(friends) ?? [];

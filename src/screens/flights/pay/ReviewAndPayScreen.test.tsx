@@ -133,7 +133,7 @@ it('does not pay for another booking than the one on show', async () => {
 });
 
 it('leaves the means of a booking that was begun over this one alone', async () => {
-  const {redraw, flightsOf} = await openReview();
+  const {redraw} = await openReview();
   redraw(
     <>
       <ReviewAndPayScreen />
@@ -143,7 +143,9 @@ it('leaves the means of a booking that was begun over this one alone', async () 
   const rows = (name: string) => screen.getAllByRole('radio', {name});
   fireEvent.press(rows('Debit card')[0]!);
   fireEvent.press(rows('Apple Pay')[1]!);
-  expect(flightsOf().chosenMeans?.means).toBe('applePay');
+  expect(rows('Debit card')[0]).toBeChecked();
+  redraw(<ReviewAndPayScreen key="next visit" />);
+  expect(rows('Apple Pay')[0]).toBeChecked();
 });
 
 it('shows a flight that was paid under another page once the customer comes back', async () => {

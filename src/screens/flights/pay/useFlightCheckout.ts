@@ -20,7 +20,6 @@ import {
   clearUnavailableFlightSelection,
   resetBookingFlow,
   selectFlightsState,
-  setChosenMeans,
 } from '@/store/flights/flightsSlice';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import type {RootState} from '@/store/store';
@@ -73,8 +72,9 @@ export function useFlightCheckout({contactDetails, selectedFlight, paymentData}:
   const currency = useAppSelector(state =>
     currencyOf(state, priced.currency, flight?.summary?.price?.currency),
   );
-  const chosenMeans = useAppSelector(state => selectFlightsState(state).chosenMeans);
   const [pricedFor] = useState(() => bookedIn(readState()));
+  // Whoever goes back for another flight still makes this journey.
+  const [{from, to}] = useState(() => selectFlightsState(readState()));
   /** Pages that lie over this one may have begun another booking. */
   function isCurrent() {
     const now = bookedIn(readState());
@@ -101,8 +101,8 @@ export function useFlightCheckout({contactDetails, selectedFlight, paymentData}:
     bill: () => ({total: priced.total_amount}),
     currency,
     rules: FLIGHT_RULES,
-    keptChoice: [chosenMeans, choice => void dispatch(setChosenMeans(choice))],
     lookup: useFlightLookup(flight ?? {}),
+    about: [`flight from ${from?.code} to ${to?.code}`],
     onChoose(means, cardId) {
       if (means === Means.WALLET) {
         paymentEvents.walletToggled(!payment.choice.wallet);

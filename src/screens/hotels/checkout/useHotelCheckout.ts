@@ -17,7 +17,7 @@ import {
   HotelBookingPlaceOrder,
   UpcomingHotelBookingList,
 } from '@/store/hotelBooking/hotelBookingRequests';
-import {selectHotelBooking, setChosenMeans} from '@/store/hotelBooking/hotelBookingSlice';
+import {selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
 
 import {bookingBody} from './bookingBody';
 import {useBookingLookup} from './useBookingLookup';
@@ -31,7 +31,6 @@ export function useHotelCheckout(options: PaymentOptions, total: number) {
   const currency = useAppSelector(state =>
     currencyOf(state, options.currency, booking.selectedRoom?.currency),
   );
-  const chosenMeans = useAppSelector(state => selectHotelBooking(state).chosenMeans);
   const notice = useNotice();
   const form = useContactForm();
   const lookup = useBookingLookup(booking);
@@ -43,7 +42,6 @@ export function useHotelCheckout(options: PaymentOptions, total: number) {
     bill: () => ({total}),
     currency,
     rules: TRAVEL_RULES,
-    keptChoice: [chosenMeans, choice => void dispatch(setChosenMeans(choice))],
     check: form.ensureContact,
     lookup,
     async send(paying) {

@@ -11,7 +11,6 @@ import {PayButton} from '@/payment/methods/PayButton';
 import {PayBy} from '@/payment/methods/PayBy';
 import {PaymentMethods} from '@/payment/methods/PaymentMethods';
 import {PaymentLayers} from '@/payment/PaymentLayers';
-import type {PaymentHost} from '@/payment/types';
 import type {RideBookingOptions} from '@/records/ride';
 import {PromoSection} from '@/screens/checkout/shared/sections/promo/PromoSection';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
@@ -22,13 +21,11 @@ import {hp, SCREEN_HEIGHT, wp} from '@/utils/sizing';
 import {useRideCode} from './useRideCode';
 import {useRidePayment} from './useRidePayment';
 
-type Props = Pick<PaymentHost, 'keptChoice'>;
-
 /** The last step of booking a ride: how it is paid. Lies in the panel over the map. */
-export function PaymentScreen({keptChoice}: Props) {
+export function PaymentScreen() {
   const booking = useAppSelector(state => selectRideBooking(state).booking);
   useMissingRoute();
-  return booking && <PricedRide booking={booking} keptChoice={keptChoice} />;
+  return booking && <PricedRide booking={booking} />;
 }
 
 /** The map draws the way. It is asked for again only if the first answer has not come. */
@@ -45,13 +42,12 @@ function useMissingRoute() {
   useEffect(() => askIfMissing(), []);
 }
 
-function PricedRide({booking, keptChoice}: Props & {booking: RideBookingOptions}) {
+function PricedRide({booking}: {booking: RideBookingOptions}) {
   const text = useText();
   const promo = useRideCode(booking);
   const payment = useRidePayment(booking, {
     code: promo.appliedPromoCode,
     isPricing: promo.promoApplying,
-    keptChoice,
   });
   const {currency} = useCurrencyFormatter(payment.currency);
   return (

@@ -10,7 +10,7 @@ import {RouteNames} from '@/navigation/RouteNames';
 import {RIDE_RULES} from '@/payment/hostRules';
 import {offerOfRide} from '@/payment/offers';
 import {replyOfRide, SESSION_EXPIRED} from '@/payment/rides/rideWire';
-import type {PaymentFailure, PaymentHost} from '@/payment/types';
+import type {PaymentFailure} from '@/payment/types';
 import {usePayment} from '@/payment/usePayment';
 import type {RideBookingOptions} from '@/records/ride';
 import AnalyticService from '@/services/analytics/AnalyticService';
@@ -34,7 +34,7 @@ const screen_name = 'select_payment';
 /** What the customer calls off is no failed booking. */
 const FAILED_STEPS: PaymentFailure['step'][] = ['vault', 'request'];
 
-type Terms = Pick<PaymentHost, 'keptChoice'> & {
+type Terms = {
   /** The accepted code; empty without one. */
   code: string;
   /** The ride is being priced anew. */
@@ -42,7 +42,7 @@ type Terms = Pick<PaymentHost, 'keptChoice'> & {
 };
 
 /** Books the priced ride, and leads to its trip. */
-export function useRidePayment(booking: RideBookingOptions, {code, isPricing, keptChoice}: Terms) {
+export function useRidePayment(booking: RideBookingOptions, {code, isPricing}: Terms) {
   const text = useText();
   const notice = useNotice();
   const go = useGo();
@@ -53,6 +53,7 @@ export function useRidePayment(booking: RideBookingOptions, {code, isPricing, ke
   const currency = useAppSelector(state =>
     currencyOf(state, booking.currency, selectRideBooking(state).rideOption?.currency),
   );
+  const {pickUpAddress, dropAddress} = useAppSelector(selectRideBooking);
   const lookup = useRideLookup(booking);
   const isFirstRide = useRef(false);
   const whenGone = useRef<() => void>(undefined);
@@ -81,7 +82,8 @@ export function useRidePayment(booking: RideBookingOptions, {code, isPricing, ke
     rules: RIDE_RULES,
     cashLabel: text('CASH_ON_DELIVERY', 'Cash'),
     lookup,
-    keptChoice,
+    // All rides share one subject. Whoever goes back for another destination still takes this ride.
+    about: [pickUpAddress, dropAddress].map(place => `ride, ${place?.lat}, ${place?.long}`),
     maySend: () => !isPricing,
     async send(paying) {
       AnalyticService.recordEvent('go_trip_booking_submit', null, eventFields());

@@ -47,6 +47,8 @@ export function useTopUp(walletData: WalletData) {
         : replyOfBooking(reply);
     },
     lookup,
+    // Each visit begins with no method, and no amount.
+    about: [],
     onChoose: voucher.drop,
     onFailed: ({reason}) => recordWalletTopupFailed(amount, reason),
     onPaid(_, {road, message, isWatched, earlier, noteTold}) {

@@ -2,9 +2,10 @@ import {useEffect} from 'react';
 
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
+import {useKept} from '@/payment/useKept';
 import {showPublicAlertAction} from '@/store/app/appSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
-import {selectOrderPlacing, updateWishes} from '@/store/orderPlacing/orderPlacingSlice';
+import {selectOrderPlacing} from '@/store/orderPlacing/orderPlacingSlice';
 
 const NOTICE_MS = 5000;
 const NOTICE = {
@@ -35,9 +36,9 @@ export function useDeliveryOptions(offer: Offer) {
   const {offersExpress = false, surcharge = 0, offersContactless = false} = offer;
   const dispatch = useAppDispatch();
   const title = useText()('Express_delivery_as_been_applied', 'Express delivery has been applied');
-  const {isExpress: wantsExpress = false, isContactless: wantsContactless = false} = useAppSelector(
-    state => selectOrderPlacing(state).wishes,
-  );
+  const about = useAppSelector(state => selectOrderPlacing(state).openedLines);
+  const [wantsExpress, wantExpress] = useKept(about, 'isExpress', false);
+  const [wantsContactless, wantContactless] = useKept(about, 'isContactless', false);
 
   const isExpress = offersExpress && wantsExpress;
 
@@ -58,9 +59,9 @@ export function useDeliveryOptions(offer: Offer) {
     offersExpress,
     express_delivery: isExpress,
     surcharge,
-    toggleExpress: () => void dispatch(updateWishes({isExpress: !wantsExpress})),
+    toggleExpress: () => wantExpress(!wantsExpress),
     offersContactless,
     isContactless: offersContactless && wantsContactless ? (1 as const) : (0 as const),
-    toggleContactless: () => void dispatch(updateWishes({isContactless: !wantsContactless})),
+    toggleContactless: () => wantContactless(!wantsContactless),
   };
 }

@@ -1,9 +1,9 @@
+import {useKept} from '@/payment/useKept';
 import {useGift} from '@/screens/checkout/shared/sections/gift/useGift';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {
   selectOrderPlacing,
   updateCardMessage,
-  updateGiftChoice,
   updateGiftTerms,
   updateOthersMobileNumber,
 } from '@/store/orderPlacing/orderPlacingSlice';
@@ -16,19 +16,18 @@ export function useOrderGift() {
     CardMessage,
     Others_Mobile_Number,
     giftTerms,
-    giftChoice,
-    openedLines,
+    openedLines: about,
   } = useAppSelector(selectOrderPlacing);
+  const [isGift, onChoose] = useKept<boolean | undefined>(about, 'isGift', undefined);
   const isYGGOrder = Boolean(reply?.isYGGOrder);
   const wrapsGifts = isYGGOrder || Boolean(reply?.have_gift_feature);
   return useGift({
     isOffered: wrapsGifts || Boolean(reply?.have_orderforothers_feature),
     wrapsGifts,
     isYGGOrder,
-    wasGift: openedLines.some(line => giftChoice.lines.includes(line))
-      ? giftChoice.isGift
-      : isYGGOrder,
-    onChoose: isGift => dispatch(updateGiftChoice({isGift, lines: openedLines})),
+    // A recipient from another order makes no gift of this one.
+    wasGift: isGift ?? isYGGOrder,
+    onChoose,
     card: {...CardMessage, ...giftTerms, mobile: Others_Mobile_Number},
     onChange({mobile, email, hidesSender, ...card}) {
       dispatch(updateCardMessage(card));

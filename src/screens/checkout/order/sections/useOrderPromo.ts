@@ -23,7 +23,7 @@ export function useOrderPromo(verify: VerifyCode) {
   const text = useText();
   const isPresent = usePresence();
   const utmParams = useAppSelector(state => state.services.utmParams);
-  const typedCode = useAppSelector(state => selectOrderPlacing(state).typedCode);
+  const {typedCode, openedLines: about} = useAppSelector(selectOrderPlacing);
 
   /** The screen is covered meanwhile, so that nothing is paid at the price without the code. */
   async function waitCovered(ms: number) {
@@ -55,8 +55,8 @@ export function useOrderPromo(verify: VerifyCode) {
       const needsYes = code.toLowerCase() === CONFIRMED_PROMO_CODE;
       return !needsYes || (await isAgreed(code)) ? verify(code) : undefined;
     },
+    about,
     hasCoupon: typedCode !== '',
-    known: typedCode,
     onEntered: typed =>
       AnalyticService.recordEvent('Enter promo code', ATTRIBUTION_TOKENS.enterPromoCode, {
         ...SCREEN,

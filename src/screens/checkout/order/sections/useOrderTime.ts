@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent} from 'react';
 
 import {useDeliveryTime} from '@/screens/checkout/shared/sections/time/useDeliveryTime';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {keepTime} from '@/store/keptChoices/keptTime';
 import {
   selectOrderPlacing,
   updateSheduledOrderProperties,
@@ -14,11 +15,9 @@ import {useOfferedDays, type VendorLine} from './useOfferedDays';
 export function useOrderTime(cartLines: readonly VendorLine[]) {
   const dispatch = useAppDispatch();
   const kept = useAppSelector(selectOrderPlacing);
-  const {initaldata: reply, reorder_date_time_to_send: slot} = kept;
+  const {initaldata: reply, openedLines: about, reorder_date_time_to_send: slot} = kept;
   const isCalendar = Boolean(reply?.scheduleType);
   const {days, isLoading, GetScheduleOrderTimingList} = useOfferedDays(cartLines, isCalendar);
-  const onSchedule = (isScheduleOrder: boolean) =>
-    void dispatch(updateSheduledOrderStatus({isScheduleOrder}));
 
   const schedule = useDeliveryTime({
     offer:
@@ -32,30 +31,36 @@ export function useOrderTime(cartLines: readonly VendorLine[]) {
     isLoading,
     load: GetScheduleOrderTimingList,
     isScheduled: kept.isScheduleOrder,
-    onSchedule,
+    onSchedule(isScheduleOrder) {
+      dispatch(updateSheduledOrderStatus({isScheduleOrder}));
+      dispatch(keepTime(about, {isScheduleOrder}));
+    },
     chosen: slot ? {date: kept.ScheduleChoosenDate, time: kept.ScheduleChoosenTime, slot} : null,
     onChoose(chosen) {
       const times = days.find(({date}) => date === chosen.date)?.times ?? [];
+      const time = {
+        ScheduleChoosenDate: chosen.date,
+        ScheduleChoosenTime: chosen.time,
+        reorder_date_time_to_send: chosen.slot,
+      };
       dispatch(
         updateSheduledOrderProperties({
-          ScheduleChoosenDate: chosen.date,
-          ScheduleChoosenTime: chosen.time,
-          reorder_date_time_to_send: chosen.slot,
+          ...time,
           ScheduleTimeList: times.map(({timeToView}) => ({value: timeToView})),
           ScheduleTimeListAll: times,
         }),
       );
+      dispatch(keepTime(about, time));
     },
   });
 
   const {isScheduleOrder} = schedule;
   const hasOffer = reply !== null;
-  const followOffer = useEffectEvent(onSchedule);
   useEffect(() => {
     if (hasOffer && kept.isScheduleOrder !== isScheduleOrder) {
-      followOffer(isScheduleOrder);
+      dispatch(updateSheduledOrderStatus({isScheduleOrder}));
     }
-  }, [hasOffer, kept.isScheduleOrder, isScheduleOrder]);
+  }, [dispatch, hasOffer, kept.isScheduleOrder, isScheduleOrder]);
 
   // The chosen slot may be gone by now: after another visit, or on a page that was left open.
   const fetchIfNeeded = useEffectEvent(() => isScheduleOrder && GetScheduleOrderTimingList());

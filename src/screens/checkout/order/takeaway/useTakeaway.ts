@@ -1,9 +1,10 @@
-import {useRef, useState} from 'react';
+import {useRef} from 'react';
 
 import {returnTo} from '@/hooks/moves';
 import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
 import {formatMinutes} from '@/i18n/measures';
+import {useKept} from '@/payment/useKept';
 import {setCartToTakeAway} from '@/store/cart/cartSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import type {CheckoutOrder} from '@/store/orderPlacing/checkoutOrder';
@@ -21,8 +22,12 @@ export function useTakeaway(
   const dispatch = useAppDispatch();
   const isPresent = usePresence();
   const addressId = useAppSelector(state => state.app.deliveryDetails?.address_id);
-  const isScheduled = useAppSelector(state => selectOrderPlacing(state).isScheduleOrder);
-  const [arrivalMinutes, setArrivalMinutes] = useState<number>();
+  const {isScheduleOrder: isScheduled, openedLines: about} = useAppSelector(selectOrderPlacing);
+  const [arrivalMinutes, setArrivalMinutes] = useKept<number | undefined>(
+    about,
+    'arrival',
+    undefined,
+  );
   const lastTurn = useRef(0);
   const asksForArrival = isTakeaway && !isScheduled;
 

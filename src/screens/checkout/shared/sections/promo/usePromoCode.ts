@@ -1,9 +1,10 @@
-import {useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Keyboard} from 'react-native';
 
 import {useNotice} from '@/hooks/useNotice';
 import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
+import {useKept} from '@/payment/useKept';
 import {latinDigits} from '@/utils/digits';
 
 import {useWalletVoucher} from './useWalletVoucher';
@@ -14,6 +15,8 @@ type Refusal = {
   isWalletCode?: boolean;
 };
 type Host = {
+  /** Names what is bought: whoever goes back a step and returns finds the code again. */
+  about?: string[];
   /**
    * Prices the purchase with a code ("" for none), and keeps the price if it is accepted. After a
    * failure that has been told, or when the customer has given up, it resolves with nothing.
@@ -30,12 +33,12 @@ type Host = {
 export type Promo = ReturnType<typeof usePromoCode>;
 
 /** The text in the field and the accepted code are two values: only the second goes with an order. */
-export function usePromoCode({verify, hasCoupon, known = '', onEntered, onTried}: Host) {
+export function usePromoCode({about = [], verify, hasCoupon, known = '', ...host}: Host) {
   const text = useText();
   const notice = useNotice();
   const isPresent = usePresence();
   const [promoCodeText, SetPromoCodeText] = useState('');
-  const [accepted, setAccepted] = useState(known);
+  const [accepted, setAccepted] = useKept(about, 'code', known);
   const [showPromoEntry, setShowPromoEntry] = useState(false);
   const [promoApplying, setPromoApplying] = useState(false);
   // Two taps may come before the next drawing.
@@ -66,10 +69,19 @@ export function usePromoCode({verify, hasCoupon, known = '', onEntered, onTried}
     setShowPromoEntry(false);
     if (!refusal) {
       setAccepted(code);
-    } else if (isPresent()) {
+      return;
+    }
+    if (!hasCoupon) {
+      setAccepted('');
+    }
+    if (isPresent()) {
       (refusal.isWalletCode ? offerRefill : tell)(refusal.message, code);
     }
   }
+
+  // A page may open on a price that lacks the code of an earlier visit.
+  const applyKept = useEffectEvent(() => accepted && !hasCoupon && void apply(accepted));
+  useEffect(() => void applyKept(), []);
 
   function tell(message: string) {
     notice(message, {isDismissible: true});
@@ -79,7 +91,7 @@ export function usePromoCode({verify, hasCoupon, known = '', onEntered, onTried}
     if (isUnderWay.current) {
       return;
     }
-    onTried?.(given);
+    host.onTried?.(given);
     const code = given.trim();
     if (code) {
       void apply(code);
@@ -103,7 +115,7 @@ export function usePromoCode({verify, hasCoupon, known = '', onEntered, onTried}
     closeEntry: () => setShowPromoEntry(false),
     handlePromoApply: () => {
       Keyboard.dismiss();
-      onEntered?.(promoCodeText);
+      host.onEntered?.(promoCodeText);
       ApplyPromoCode(latinDigits(promoCodeText));
     },
     applySuggestion: (code: string) => {

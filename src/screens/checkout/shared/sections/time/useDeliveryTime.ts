@@ -35,6 +35,8 @@ export function useDeliveryTime({isCalendar = false, isLoading = false, ...host}
   const isOffered = host.offer !== 'none';
   const isForced = host.offer === 'forced';
   const isScheduleOrder = isForced || (isOffered && host.isScheduled);
+  // A time from an earlier visit may be gone, as long as the days are still to come.
+  const isUnsure = isScheduleOrder && chosen !== null && days.length === 0 && load !== undefined;
 
   function openSheet() {
     load?.();
@@ -61,6 +63,8 @@ export function useDeliveryTime({isCalendar = false, isLoading = false, ...host}
     isScheduleOrder,
     days,
     isLoading,
+    /** Cover the page meanwhile. */
+    isAwaited: isUnsure && isLoading,
     // The sheet appears when the days arrive, and the customer may have gone back to "now" by then.
     scheduleActionSheetActive: isSheetWanted && isScheduleOrder,
     chosen,
@@ -72,7 +76,7 @@ export function useDeliveryTime({isCalendar = false, isLoading = false, ...host}
     },
     /** False, after asking for one, when a scheduled order has no slot. */
     ensureSlot: () => {
-      const isMissing = isScheduleOrder && !chosen;
+      const isMissing = isScheduleOrder && (!chosen || isUnsure);
       if (isMissing) {
         openScheduleTimePicker();
       }

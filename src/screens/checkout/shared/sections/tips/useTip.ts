@@ -1,5 +1,6 @@
-import {useEffect, useState} from 'react';
+import {useEffect} from 'react';
 
+import {useKept} from '@/payment/useKept';
 import type {Tipping} from '@/records/verify';
 import {setTippAnimation} from '@/store/app/appSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
@@ -10,18 +11,15 @@ export type Tip = ReturnType<typeof useTip>;
 
 const ANIMATION_MS = 3000;
 
-/** The choice of an earlier visit, and where the host keeps a new one. */
-type Kept = [choice: TipOption | undefined, keep: (choice: TipOption) => void];
-
 /**
  * The rider's tip, given once for each of `orders`. The customer's choice is held here: every verify
- * reply brings a fresh tip block, with the back end's preselection.
+ * reply brings a fresh tip block, with the back end's preselection. `about` names what is bought.
  */
-export function useTip(offered: Tipping | null, orders = 1, [kept, keep]: Partial<Kept> = []) {
+export function useTip(offered: Tipping | null, orders = 1, about: string[] = []) {
   const dispatch = useAppDispatch();
   const oldTippValue = useAppSelector(state => state.splash.splashData.oldTippValue);
-  const [choice, setChoice] = useState(kept);
-  const [switched, onSwitchChange] = useState<boolean>();
+  const [choice, onTipChange] = useKept<TipOption | undefined>(about, 'tip', undefined);
+  const [switched, onSwitchChange] = useKept<boolean | undefined>(about, 'savesTip', undefined);
 
   const tipping = offered && {
     ...offered,
@@ -55,9 +53,6 @@ export function useTip(offered: Tipping | null, orders = 1, [kept, keep]: Partia
     /** The customer wants to give it every time. */
     save_tip_amount: Boolean(tipping?.save_tip_amount),
     onSwitchChange,
-    onTipChange: (changed: TipOption) => {
-      setChoice(changed);
-      keep?.(changed);
-    },
+    onTipChange,
   };
 }
