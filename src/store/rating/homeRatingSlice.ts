@@ -1,8 +1,10 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
+import type {OrderTrackReply} from '@/records/orderTrack';
 import type {RatedOrder, RatingQuestion} from '@/records/rating';
 import type {Id} from '@/records/shape';
 import {signedOut} from '@/store/auth/signedOut';
+import {trackRatedOrderAction} from '@/store/orders/trackRequests';
 import {joinStore} from '@/store/partitions';
 import {settersOf} from '@/store/settersOf';
 
@@ -12,6 +14,8 @@ export type HomeRatingState = {
   /** The driver's step has taken the place of the order's. */
   pickerRatingModal: boolean;
   vendorDetails: RatedOrder | null;
+  /** Tells how an offered order was handed over. Compare its id: it comes late. */
+  trackReply: OrderTrackReply | null;
   /** One question for each star, one star first. */
   orderFeedback: RatingQuestion[] | null;
   driverFeedback: RatingQuestion[] | null;
@@ -44,6 +48,7 @@ const initialState: HomeRatingState = {
   ratingModal: false,
   pickerRatingModal: false,
   vendorDetails: null,
+  trackReply: null,
   orderFeedback: null,
   driverFeedback: null,
   successMessage: '',
@@ -101,7 +106,11 @@ const homeRatingSlice = createSlice({
     SetDriverReviewAnswers: toggle('driverRatingAnswers'),
   },
   extraReducers: builder => {
-    builder.addCase(signedOut, () => initialState);
+    builder
+      .addCase(signedOut, () => initialState)
+      .addCase(trackRatedOrderAction.fulfilled, (state, {payload}) => {
+        state.trackReply = payload;
+      });
   },
 });
 

@@ -4,6 +4,7 @@ import type {RatedOrder, RatingFeedback} from '@/records/rating';
 import type {BodyOf} from '@/records/route';
 import type {orderFeedback} from '@/records/routes/orderTrack';
 import {selectReviewModal, selectTrackOf, setReviewModal} from '@/store/orders/orderTrackSlice';
+import {trackRatedOrderAction} from '@/store/orders/trackRequests';
 import type {AppDispatch, RootState} from '@/store/store';
 
 import {
@@ -41,6 +42,8 @@ export const openOfferedRating =
     if (enableOrderReview && vendorDetails && !selectIsRatingOpen(getState())) {
       prepare(dispatch, vendorDetails, feedback[0]);
       dispatch(setRatingModal(true));
+      // Until it has answered, the order counts as brought by a driver.
+      void dispatch(trackRatedOrderAction({order_id: vendorDetails.order_id}));
     }
   };
 
@@ -79,21 +82,26 @@ export const dismissRating = () => (dispatch: AppDispatch) => {
   dispatch(setReviewModal(false));
 };
 
-/** Only the track reply tells a take-away order, and it may be another order's. */
+/** Only a track reply tells how the order was handed over, and it may be another order's. */
+function selectRatedTrack(state: RootState, order_id: number) {
+  const {trackReply} = selectHomeRating(state);
+  return selectTrackOf(state, order_id) ?? (trackReply?.data.id === order_id ? trackReply : null);
+}
+
 export const selectIsTakeAway = (state: RootState, order_id: number) =>
-  selectTrackOf(state, order_id)?.data.isTakeAwayOrder ?? false;
+  selectRatedTrack(state, order_id)?.data.isTakeAwayOrder ?? false;
 
 /** Nobody brought a take-away or a donation, and without questions there is nothing to ask about a driver. */
 export const selectEndsWithOrder = (state: RootState, order_id: number) =>
   selectIsTakeAway(state, order_id) ||
-  (selectTrackOf(state, order_id)?.data.is_without_delivery ?? false) ||
+  (selectRatedTrack(state, order_id)?.data.is_without_delivery ?? false) ||
   !selectHomeRating(state).driverFeedback;
 
 /** The back end wants a driver's rating even where there was no driver. */
 export function feedbackBody(state: RootState, order_id: number): BodyOf<typeof orderFeedback> {
   const said = selectHomeRating(state);
   const isUnasked = selectEndsWithOrder(state, order_id);
-  const bestQuestion = selectTrackOf(state, order_id)?.feedback?.[0]?.rider?.[ALL_STARS - 1];
+  const bestQuestion = selectRatedTrack(state, order_id)?.feedback?.[0]?.rider?.[ALL_STARS - 1];
   return {
     order_id,
     feedback: {

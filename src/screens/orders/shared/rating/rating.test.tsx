@@ -4,6 +4,7 @@ import {requestReview} from 'expo-store-review';
 import {Alert} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
+import {ordersIn} from '@dev-backend/orders/orders';
 import {ratingFeedbackOf} from '@dev-backend/orders/ratingQuestions';
 import {ratingsIn} from '@dev-backend/orders/ratings';
 import {getWorld} from '@dev-backend/world';
@@ -14,6 +15,7 @@ import {goBack, push, startWithPages} from '@test/vendorPages';
 import {orderTrack} from '@/records/orderTrack';
 import {StarRatingView} from '@/screens/orders/tracking/rating/StarRatingView';
 import {getOrderAgainAction} from '@/store/home/orderAgainRequests';
+import {selectOrderTrackDetails} from '@/store/orders/orderTrackSlice';
 import {trackOrderAction} from '@/store/orders/trackRequests';
 import {openOfferedRating, selectIsRatingOpen} from '@/store/rating/ratingSteps';
 import type {AppStore} from '@/store/store';
@@ -120,7 +122,7 @@ it('rates a take-away from tracking in one step, without what was said about ano
 
   await press('Close');
   await waitFor(() => expect(screen.queryByText('Thank you')).toBeNull());
-  expect(sentTo('orders/track')).toMatchObject([{order_id: 102059}]);
+  expect(sentTo('orders/track').at(-1)).toMatchObject({order_id: 102059});
   expect(events('vendor_rating')).toEqual([{screenName: 'RiderRatingSheet', rating: 3}]);
   expect(requestReview).not.toHaveBeenCalled();
 });
@@ -162,6 +164,26 @@ it('asks about no driver where there was none, or nothing to ask', async () => {
   await screen.findByText('Thank you');
   const bothSent = [4, 2].map(rating => ({feedback: {order: {rating}, rider: {rating: 5}}}));
   expect(sent()).toMatchObject(bothSent);
+});
+
+it('asks at home about no driver of an order that was collected, and leaves tracking its own', async () => {
+  const order = ordersIn(world)[LAST_ORDER]!;
+  order.is_takeaway = true;
+  const {store} = await start();
+  await offerLastOrder(store);
+  await waitFor(() => expect(sentTo('orders/track')).toHaveLength(1));
+  await giveStars(4);
+  write('Lovely');
+  await press('Continue');
+  await screen.findByText('Thank you');
+  order.is_takeaway = false;
+  expect(sent()).toMatchObject([
+    {
+      order_id: LAST_ORDER,
+      feedback: {order: {comment: 'Lovely'}, rider: {rating: 5, question_id: 25}},
+    },
+  ]);
+  expect(selectOrderTrackDetails(store.getState())?.data.id).toBe(TAKE_AWAY.data.id);
 });
 
 it('opens again from tracking after a dismissal, and closes with the screen', async () => {
