@@ -4,8 +4,6 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {useModalizeAlert} from '@/components/feedback';
 import {isOffline} from '@/device/network';
 import {resetTo, returnTo} from '@/hooks/moves';
-import {useGo} from '@/hooks/useGo';
-import {useGoBack} from '@/hooks/useGoBack';
 import {useNotice} from '@/hooks/useNotice';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
@@ -26,10 +24,8 @@ import {callVerifyApi, selectSuggestions} from '@/store/suggestions/suggestionsS
 const VERIFY_AFTER_MS = 2000;
 
 /** After the last item: verifies the choices, has the customer confirm them, and places them. */
-export function useConfirmChoices({order_id, isMovaroAI}: PrivateParams['AlternativeProducts']) {
+export function useConfirmChoices({order_id}: PrivateParams['AlternativeProducts']) {
   const text = useText();
-  const go = useGo();
-  const goBack = useGoBack();
   const dispatch = useAppDispatch();
   const notice = useNotice();
   const isFocused = useIsFocused();
@@ -90,12 +86,7 @@ export function useConfirmChoices({order_id, isMovaroAI}: PrivateParams['Alterna
   function track() {
     closeAlert();
     const params = {order_id, isFromPlaceOrder: true};
-    if (isMovaroAI) {
-      goBack();
-      go('Private', 'OrderTrack', {...params, isMovaroAI});
-    } else {
-      resetTo({name: 'Private', params: {screen: 'OrderTrack', params}});
-    }
+    resetTo({name: 'Private', params: {screen: 'OrderTrack', params}});
     dispatch(setHomeIsLoading(true));
   }
 
