@@ -9,7 +9,11 @@ import {type AssistantHistoryItem, waitsInComposer} from '@/records/assistant';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {selectCartBadge} from '@/store/cart/selectors';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
-import {setAiFlowActive, setConversationModeActive} from '@/store/movaroAI/movaroAISlice';
+import {
+  setAiFlowActive,
+  setConversationModeActive,
+  toggleSound,
+} from '@/store/movaroAI/movaroAISlice';
 
 import {useAssistedAdds} from './commands/useAssistedAdds';
 import {useMovaroAIActions} from './commands/useMovaroAIActions';
@@ -48,7 +52,7 @@ export function useAssistantChat() {
   const [failed, setFailed] = useState<{question: Question; last?: AssistantHistoryItem}>();
   const [latest, setLatest] = useState<Question>();
 
-  const [isAudible, setAudible] = useState(true);
+  const isAudible = useAppSelector(state => state.movaroAI.isSoundOn);
   const audio = useAudio({onRecordingAutoStop: speech => sayAloud(speech)});
 
   const socket = useWebsocket({
@@ -207,7 +211,7 @@ export function useAssistantChat() {
     audio,
     dictation,
     isAudible,
-    toggleSound: () => setAudible(!isAudible),
+    toggleSound: () => dispatch(toggleSound()),
     /** The conversation by voice. */
     talk: {
       ...talk,

@@ -11,6 +11,8 @@ export type MovaroAIState = {
   isConversationModeActive: boolean;
   /** The phone listens for the assistant's name. */
   isWakeWordActive: boolean;
+  /** Replies are spoken too. */
+  isSoundOn: boolean;
 };
 
 const initialState: MovaroAIState = {
@@ -18,6 +20,7 @@ const initialState: MovaroAIState = {
   lockedAttribution: null,
   isConversationModeActive: false,
   isWakeWordActive: false,
+  isSoundOn: true,
 };
 
 const movaroAISlice = createSlice({
@@ -32,6 +35,9 @@ const movaroAISlice = createSlice({
     },
     toggleWakeWord(state) {
       state.isWakeWordActive = !state.isWakeWordActive;
+    },
+    toggleSound(state) {
+      state.isSoundOn = !state.isSoundOn;
     },
     /** Dispatched without an answer: `aiAttributionMiddleware` fills it in. */
     lockAiCheckoutAttribution: {
@@ -53,6 +59,7 @@ export const {
   setAiFlowActive,
   setConversationModeActive,
   toggleWakeWord,
+  toggleSound,
   lockAiCheckoutAttribution,
   unlockAiCheckoutAttribution,
 } = movaroAISlice.actions;
