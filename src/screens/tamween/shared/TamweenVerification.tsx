@@ -41,7 +41,7 @@ export function TamweenVerification({card_number, pin, phone, remember}: CodeShe
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const {closeModal} = useCustomModal();
-  const {tellFailure, tellSuccess} = useTamweenNotice();
+  const {closeNotice, tellFailure, tellSuccess} = useTamweenNotice();
   const info = useAppSelector(selectTamweenConfig)?.otp_verification_info;
   const waitMs = (info?.otp_ttl || WAIT_MINUTES) * 60_000;
   const [mayResendAt, setMayResendAt] = useState(() => Date.now() + waitMs);
@@ -55,6 +55,7 @@ export function TamweenVerification({card_number, pin, phone, remember}: CodeShe
       return;
     }
     lastCode.current = code;
+    closeNotice();
     void checking.send({
       request: () => dispatch(tamweenVerifyOtp({card_number, pin, otp: code})).unwrap(),
       // Whoever has closed the sheet meanwhile has given the sign-in up.
