@@ -7,6 +7,7 @@ import {cartEta} from '@/shop/cart/cartButton/cartEta';
 import {priceTotals} from '@/shop/cart/cartButton/priceTotals';
 import {selectVendorDetailsOf} from '@/store/cart/openVendor';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {isRidir} from '@/store/multiCart/baskets';
 import {discountLevelOf} from '@/store/treasure/discountLevel';
 import {sumCartPromotionalTotals} from '@/utils/price/line';
 
@@ -38,10 +39,11 @@ export function useCartFacts(lines: readonly CartProduct[]) {
   const isMulti = lines.some(({vendor_id}) => vendor_id !== first?.vendor_id);
   // A free drink keeps its price here, so only the back end can tell what such an order lacks.
   const hasFreeDrink = lines.some(line => line.is_redeemed_by_stamps);
+  const jointName = first && isRidir(first) ? text('the_stars', 'The Ridir') : undefined;
   return {
     cartPriceTotals: priceTotals(sumCartPromotionalTotals(lines), treasureDiscount),
     displayEta,
-    vendorName: isMulti ? text('the_stars', 'The Ridir') : first?.vendor_name,
+    vendorName: isMulti ? jointName : first?.vendor_name,
     minimumOrder: (!isMulti && !hasFreeDrink && vendor?.minimum_order) || 0,
     /** From this total on, a member pays no delivery. */
     proMinimum: vendor?.is_pro_vendor
