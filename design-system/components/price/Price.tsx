@@ -13,6 +13,7 @@ type Props = {
   amount?: string;
   /** The former amount, struck through; none when empty. */
   oldAmount?: string;
+  /** None when empty, for words in place of an amount. */
   currency?: string;
   size?: PriceSize;
   /** "stacked" puts the former amount on a line of its own. */
@@ -43,6 +44,7 @@ export function Price({
   const locale = arabic ? 'ar' : 'en';
   const type = TYPES[size][locale];
   const current = [type, {color: colors['text/base']}];
+  const unit = currency ?? (arabic ? 'ر.ق' : 'QAR');
 
   const before = Boolean(oldAmount) && (
     <FixedText
@@ -66,9 +68,11 @@ export function Price({
         style,
       ]}>
       <View style={styles.now}>
-        <FixedText numberOfLines={1} style={[current, styles.currency]}>
-          {currency ?? (arabic ? 'ر.ق' : 'QAR')}
-        </FixedText>
+        {unit !== '' && (
+          <FixedText numberOfLines={1} style={[current, styles.currency]}>
+            {unit}
+          </FixedText>
+        )}
         <FixedText numberOfLines={1} style={[current, styles.amount]}>
           {amount}
         </FixedText>

@@ -4,6 +4,7 @@ import type {ComponentProps} from 'react';
 import {PROMOTION_TYPE_IDS} from '@/constants/enumerations';
 import {isRTL} from '@/device/direction';
 import {useCurrency} from '@/hooks/useCurrencyFormatter';
+import {useText} from '@/hooks/useText';
 import {formatCurrency, formatNumber} from '@/i18n/money';
 import type {Product} from '@/records/product';
 import {useAppSelector} from '@/store/hooks';
@@ -27,6 +28,7 @@ function discountOf({promotion_type_id, promotion_value}: Product, currency: str
 
 /** The design system's dish card, counting what the carts hold of its product. */
 export function FoodProductCard({product, onAdd, onPress, ...others}: Props) {
+  const text = useText();
   const currency = useCurrency();
   const image_url = useAppSelector(state => state.splash.splashData.image_url);
   const {quantity, increase, decrease} = useUnifiedProductQuantity(
@@ -42,7 +44,11 @@ export function FoodProductCard({product, onAdd, onPress, ...others}: Props) {
       arabic={isRTL()}
       name={product.name_english || product.product_name || ''}
       image={picture ? {uri: picture} : undefined}
-      price={product.product_price ? formatNumber(roundToCents(unitPrice(product))) : ''}
+      price={
+        product.product_price
+          ? formatNumber(roundToCents(unitPrice(product)))
+          : text('Label_price_on_selection', 'Price on Selection')
+      }
       oldPrice={isPromoted ? formatNumber(product.product_price) : ''}
       discount={isPromoted && product.promotion_value ? discountOf(product, currency) : undefined}
       cartCount={quantity}
@@ -52,7 +58,7 @@ export function FoodProductCard({product, onAdd, onPress, ...others}: Props) {
       onIncrement={opensPage ? onPress : () => increase(product.per_customer_limit)}
       onDecrement={decrease}
       {...others}
-      currency={currency}
+      currency={product.product_price ? currency : ''}
     />
   );
 }
