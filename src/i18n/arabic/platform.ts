@@ -15,6 +15,7 @@ export const platform = {
   tile_one_more: 'زيادة الكمية',
   tile_one_less: 'إنقاص الكمية',
   tile_remove: 'إزالة',
+  brands_scroll_hint: 'مرّر جانبياً لرؤية المزيد من أشهر العلامات',
   products_see_all: 'عرض الكل',
   collection_tile: 'مجموعة',
   video_close: 'إغلاق الفيديو',

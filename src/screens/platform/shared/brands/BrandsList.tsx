@@ -3,6 +3,7 @@ import {StyleSheet} from 'react-native';
 
 import {List} from '@/components/List';
 import {haptic} from '@/device/haptics';
+import {useText} from '@/hooks/useText';
 import {BRAND_TILES, BrandItem} from '@/screens/homeSections/shared/brands/BrandItem';
 import {offersSeeAll, useShowAllBrands, type VendorsSection} from '@/shop/seeAllVendors';
 import {TitledSection} from '@/shop/TitledSection';
@@ -12,6 +13,7 @@ type Props = {item: VendorsSection; compact?: boolean};
 
 /** Brands in one row. */
 export const BrandsList = memo(function BrandsList({item: section, compact = false}: Props) {
+  const text = useText();
   const showAll = useShowAllBrands(section);
   function pressChevron() {
     haptic('impactLight');
@@ -29,6 +31,10 @@ export const BrandsList = memo(function BrandsList({item: section, compact = fal
         keyExtractor={brand => String(brand.vendor_id)}
         estimatedItemSize={BRAND_TILES[compact ? 'compact' : 'full'].width}
         gap={wp(4)}
+        accessibilityHint={text(
+          'brands_scroll_hint',
+          'scroll horizontally to see more top brands vendors',
+        )}
         testID={`${section.title ?? section.Header}_scroll_horizontal`}
         contentContainerStyle={styles.rail}
         renderItem={({item, index}) => (
