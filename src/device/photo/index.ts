@@ -39,6 +39,7 @@ export const pickMedia: Photo['pickMedia'] = async options => {
   const {source, kind, quality} = options;
   const isVideo = kind === 'video';
   const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
+  options.onReading?.();
   const asset = (await launch({mediaTypes: isVideo ? 'videos' : 'images', quality})).assets?.[0];
   if (!asset) {
     return undefined;

@@ -39,6 +39,7 @@ export const pickMedia: Photo['pickMedia'] = async options => {
   if (!file) {
     return undefined;
   }
+  options.onReading?.();
   const blob = options.maxSide && options.kind !== 'video' ? await scaledDown(file, options) : file;
   return {uri: URL.createObjectURL(blob), name: file.name, type: blob.type, size: blob.size};
 };

@@ -12,6 +12,11 @@ export type PickOptions = {
   quality?: number;
   /** A photo of another kind becomes a JPEG. */
   asJpeg?: true;
+  /**
+   * The app waits for a chosen file. A phone's picker tells nothing between the choice and the file, so there
+   * it is called before the picker opens.
+   */
+  onReading?: () => void;
 };
 
 /** "blocked": the system asks no more, and only its settings can allow it. */

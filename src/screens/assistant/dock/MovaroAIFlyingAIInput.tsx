@@ -41,6 +41,7 @@ export function MovaroAIFlyingAIInput({
   const edge = useIsKeyboardOpen() ? 0 : bottom;
   const [size, setSize] = useState({width: 0, height: 0});
   const {value, isListening, isFinished} = composer;
+  const picker = useImagePicker();
   return (
     <View
       style={[styles.shell, {paddingBottom: Math.max(edge, hp(12))}]}
@@ -50,7 +51,8 @@ export function MovaroAIFlyingAIInput({
       <MovaroAIInput
         {...composer}
         hasImage={image !== null}
-        start={<PhotoButton onPick={onImageChange} />}
+        isImageComing={picker.isReading}
+        start={<PhotoButton picker={picker} onPick={onImageChange} />}
         end={
           onToggleConversationMode && (
             <ConversationModeButton
@@ -90,9 +92,13 @@ function Preview({image, onRemove}: {image: PickedImage; onRemove: () => void}) 
 
 type Source = 'takePhoto' | 'pickFromLibrary';
 
-function PhotoButton({onPick}: {onPick: (image: PickedImage) => void}) {
+type PhotoProps = {
+  picker: ReturnType<typeof useImagePicker>;
+  onPick: (image: PickedImage) => void;
+};
+
+function PhotoButton({picker, onPick}: PhotoProps) {
   const text = useText();
-  const picker = useImagePicker();
   const [isOpen, setOpen] = useState(false);
   /** What opens once the sheet has left the screen. */
   const chosen = useRef<Source>(undefined);

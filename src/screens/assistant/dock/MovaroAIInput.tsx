@@ -41,6 +41,8 @@ export type ComposerProps = {
 type Props = ComposerProps & {
   /** A photo waits for a few words to go with. */
   hasImage?: boolean;
+  /** A photo is on its way into the message, which waits for it. */
+  isImageComing?: boolean;
   /** Before the text. */
   start?: ReactNode;
   /** Where the send button comes up as soon as there is something to send. */
@@ -50,7 +52,7 @@ type Props = ComposerProps & {
 /** The field for a message, with all that can be done with it. */
 export function MovaroAIInput(props: Props) {
   const {value, onChangeText, onSubmit, hasSuggestion = false, isBusy, onStop} = props;
-  const {recorder, isListening = false, hasImage = false, start, end} = props;
+  const {recorder, isListening = false, hasImage = false, isImageComing, start, end} = props;
   const text = useText();
   const [box, setBox] = useState<LayoutRectangle>();
   if (props.isFinished) {
@@ -60,7 +62,10 @@ export function MovaroAIInput(props: Props) {
     ? text('assistant_ask_photo', 'Ask about your photo')
     : text('assistant_ask', 'Ask for anything');
   const isEmpty = value.trim() === '';
-  const canSend = (!isEmpty || hasSuggestion) && value.trim().length <= COMPOSER_LIMIT;
+  const canSend =
+    !isImageComing &&
+    (!isEmpty || hasSuggestion) &&
+    value.trim().length <= COMPOSER_LIMIT;
   const isLong = composerVisualLineCount(value, box?.width ?? 0, BUTTON) > 1;
   const isRecording = recorder?.isRecording === true;
   return (

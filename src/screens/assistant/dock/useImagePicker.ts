@@ -25,12 +25,14 @@ export function useImagePicker() {
   const text = useText();
   const readState = useReadState();
   const [isPicking, setPicking] = useState(false);
+  /** Chosen, and not in the composer yet: a message that went out now would lack it. */
+  const [isReading, setReading] = useState(false);
 
   async function pick(source: PickOptions['source']): Promise<PickedImage | null> {
     const isCamera = source === 'camera';
     setPicking(true);
     try {
-      const file = await pickMedia({...SMALL_ENOUGH, source});
+      const file = await pickMedia({...SMALL_ENOUGH, source, onReading: () => setReading(true)});
       if (!file) {
         return null;
       }
@@ -61,6 +63,7 @@ export function useImagePicker() {
       return null;
     } finally {
       setPicking(false);
+      setReading(false);
     }
   }
 
@@ -85,6 +88,7 @@ export function useImagePicker() {
 
   return {
     isPicking,
+    isReading,
     pickFromLibrary: () => pick('library'),
     async takePhoto() {
       if (await mayUseCamera()) {
