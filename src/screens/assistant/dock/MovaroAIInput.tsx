@@ -64,7 +64,7 @@ export function MovaroAIInput(props: Props) {
   const isEmpty = value.trim() === '';
   const canSend =
     !isImageComing &&
-    (!isEmpty || hasSuggestion) &&
+    (!isEmpty || (hasSuggestion && !hasImage)) &&
     value.trim().length <= COMPOSER_LIMIT;
   const isLong = composerVisualLineCount(value, box?.width ?? 0, BUTTON) > 1;
   const isRecording = recorder?.isRecording === true;
