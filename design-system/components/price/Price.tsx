@@ -13,7 +13,7 @@ type Props = {
   amount?: string;
   /** The former amount, struck through; none when empty. */
   oldAmount?: string;
-  /** None when empty, for words in place of an amount. */
+  /** Empty for words in place of an amount, which may take two lines. */
   currency?: string;
   size?: PriceSize;
   /** "stacked" puts the former amount on a line of its own. */
@@ -45,6 +45,7 @@ export function Price({
   const type = TYPES[size][locale];
   const current = [type, {color: colors['text/base']}];
   const unit = currency ?? (arabic ? 'ر.ق' : 'QAR');
+  const isWords = unit === '';
 
   const before = Boolean(oldAmount) && (
     <FixedText
@@ -64,16 +65,18 @@ export function Price({
       style={[
         isStacked
           ? [styles.column, {alignItems: alignTo(startSide(arabic))}]
-          : [styles.line, {height: type.lineHeight}],
+          : [styles.line, !isWords && {height: type.lineHeight}],
         style,
       ]}>
       <View style={styles.now}>
-        {unit !== '' && (
+        {!isWords && (
           <FixedText numberOfLines={1} style={[current, styles.currency]}>
             {unit}
           </FixedText>
         )}
-        <FixedText numberOfLines={1} style={[current, styles.amount]}>
+        <FixedText
+          numberOfLines={isWords ? 2 : 1}
+          style={[current, styles.amount, isWords && {writingDirection: arabic ? 'rtl' : 'ltr'}]}>
           {amount}
         </FixedText>
       </View>

@@ -39,17 +39,18 @@ export function FoodProductCard({product, onAdd, onPress, ...others}: Props) {
   const picture = productPicture(product, image_url);
   const isPromoted = hasPricePromotion(product);
   const opensPage = needsChoice(product);
+  const listed = product.product_price;
   return (
     <ProductCardFood
       arabic={isRTL()}
       name={product.name_english || product.product_name || ''}
       image={picture ? {uri: picture} : undefined}
       price={
-        product.product_price
+        listed
           ? formatNumber(roundToCents(unitPrice(product)))
           : text('Label_price_on_selection', 'Price on Selection')
       }
-      oldPrice={isPromoted ? formatNumber(product.product_price) : ''}
+      oldPrice={listed && isPromoted ? formatNumber(listed) : ''}
       discount={isPromoted && product.promotion_value ? discountOf(product, currency) : undefined}
       cartCount={quantity}
       cartState={isStockExhausted(product, quantity) ? 'maxLimit' : 'default'}
@@ -58,7 +59,7 @@ export function FoodProductCard({product, onAdd, onPress, ...others}: Props) {
       onIncrement={opensPage ? onPress : () => increase(product.per_customer_limit)}
       onDecrement={decrease}
       {...others}
-      currency={product.product_price ? currency : ''}
+      currency={listed ? currency : ''}
     />
   );
 }
