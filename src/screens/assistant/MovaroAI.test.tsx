@@ -8,10 +8,14 @@ import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 import {phoneVoice} from '@test/voice';
 
+import {pickMedia} from '@/device/photo';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {VOICE_RATE} from '@/utils/voiceSound';
 
 import MovaroAI from './MovaroAI';
+
+jest.mock('@/device/files', () => ({readBase64: async () => 'cGhvdG8='}));
+jest.mock('@/device/photo', () => ({pickMedia: jest.fn()}));
 
 const world = getWorld('default');
 beforeEach(() => resetWorld(world));
@@ -137,6 +141,26 @@ it('sends a suggestion that waits in the composer with the next message', async 
     expect(screen.queryByText('A hotel for the weekend')).toBeNull();
   });
   await screen.findByText(/No order of yours/);
+});
+
+it('holds a question back until its photo is there, or will not come', async () => {
+  const photo = {uri: '/a.jpg', name: 'a', type: 'image/jpeg', size: 9};
+  renderOnScreen(<MovaroAI />, {customer: 102});
+  fireEvent.changeText(await screen.findByLabelText('Ask for anything'), 'hello');
+  const send = () => screen.getByRole('button', {name: 'Send the message'});
+  for (const file of [undefined, photo]) {
+    let finish = (_read: typeof file) => {};
+    jest.mocked(pickMedia).mockImplementationOnce(({onReading}) => {
+      onReading?.();
+      return new Promise(resolve => (finish = resolve));
+    });
+    press('Attach a photo');
+    fireEvent.press(await screen.findByRole('button', {name: 'Choose a photo'}));
+    await waitFor(() => expect(send()).toBeDisabled());
+    finish(file);
+    await waitFor(() => expect(send()).toBeEnabled());
+  }
+  expect(screen.getByLabelText('Your photo')).toBeOnTheScreen();
 });
 
 it('drops what is being recorded when a new chat begins', async () => {
