@@ -3,10 +3,10 @@ import {useSharedValue} from 'react-native-reanimated';
 
 import {useSheetMotion} from './useSheetMotion';
 
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 it('rises although a measurement from before the rise arrives late', async () => {
-  jest.useFakeTimers();
   const {result} = renderHook(() =>
     useSheetMotion({
       isOpen: true,
@@ -23,4 +23,25 @@ it('rises although a measurement from before the rise arrives late', async () =>
   await act(async () => jest.advanceTimersByTime(3000));
 
   expect(offset.get()).toBe(0);
+});
+
+it('leaves although a finger still pulls it', async () => {
+  const onGone = jest.fn();
+  const {result, rerender} = renderHook(
+    ({isOpen}) =>
+      useSheetMotion({isOpen, canSwipe: true, scrollY: useSharedValue(0), onSwipe() {}, onGone}),
+    {initialProps: {isOpen: true}},
+  );
+  await act(async () => result.current.resize(500));
+  await act(async () => jest.advanceTimersByTime(3000));
+  const {onUpdate, onEnd} = result.current.pull(false).handlers;
+
+  rerender({isOpen: false});
+  await act(async () => {
+    onUpdate?.({translationY: 40} as never);
+    onEnd?.({velocityY: 0} as never, false);
+    jest.advanceTimersByTime(3000);
+  });
+
+  expect(onGone).toHaveBeenCalled();
 });

@@ -43,6 +43,8 @@ export function useSheetMotion({isOpen, canSwipe, closingSpeed, scrollY, onSwipe
   const offset = useSharedValue(window);
   const pullStart = useSharedValue(0);
   const isLeaving = useRef(false);
+  /** A finger that still pulls must not stop a sheet that leaves. */
+  const followsFinger = useSharedValue(true);
   const hasHeight = useRef(false);
   const [isMeasured, setMeasured] = useState(false);
   const [departures, setDepartures] = useState(0);
@@ -50,6 +52,7 @@ export function useSheetMotion({isOpen, canSwipe, closingSpeed, scrollY, onSwipe
   const departed = () => setDepartures(count => count + 1);
   const leave = (velocity = 0) => {
     isLeaving.current = true;
+    followsFinger.set(false);
     const distance = height.get() - offset.get();
     const duration = velocity > 0 ? (distance / velocity) * 1500 : LEAVE.duration;
     offset.set(
@@ -62,6 +65,7 @@ export function useSheetMotion({isOpen, canSwipe, closingSpeed, scrollY, onSwipe
   };
   const rise = () => {
     isLeaving.current = false;
+    followsFinger.set(true);
     offset.set(withSpring(0, RISE));
   };
 
@@ -110,6 +114,9 @@ export function useSheetMotion({isOpen, canSwipe, closingSpeed, scrollY, onSwipe
         pullStart.set(-offset.get());
       })
       .onUpdate(({translationY}) => {
+        if (!followsFinger.get()) {
+          return;
+        }
         if (startsInContent && offset.get() <= AT_REST && (scrollY.get() > 0 || translationY < 0)) {
           pullStart.set(translationY);
           return;
@@ -118,6 +125,9 @@ export function useSheetMotion({isOpen, canSwipe, closingSpeed, scrollY, onSwipe
         offset.set(canSwipe ? pulled : (pulled * GIVE) / (pulled + GIVE * 3));
       })
       .onEnd(({velocityY}) => {
+        if (!followsFinger.get()) {
+          return;
+        }
         const closes =
           closingSpeed === undefined
             ? offset.get() + velocityY * FLICK > height.get() / 2
