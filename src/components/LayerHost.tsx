@@ -6,10 +6,13 @@ import {rootNavigationRef} from '@/navigation/rootReference';
 
 import {Boundary} from './Boundary';
 import {Coverable} from './Coverable';
+import {SecondPressGuard} from './sheet/SecondPressGuard';
 
 type Layer = {id: string; node: ReactNode};
 
 let layers: readonly Layer[] = [];
+/** Counts what has closed under a finger. */
+let closings = 0;
 const listeners = new Set<() => void>();
 
 function publish(next: readonly Layer[]) {
@@ -39,12 +42,19 @@ export function dropLayer(id: string) {
   publish(layers.filter(layer => layer.id !== id));
 }
 
+/** Something closes that was pressed: a second press must not reach what comes up in its place. */
+export function guardSecondPress() {
+  closings += 1;
+  publish(layers);
+}
+
 /**
  * Draws the screens and, above them, what has to cover every screen: sheets and loaders. They are
  * views of the same window, because two native modals cannot open side by side on iOS.
  */
 export function LayerHost({children}: {children: ReactNode}) {
   const shown = useSyncExternalStore(subscribe, () => layers);
+  const closing = useSyncExternalStore(subscribe, () => closings);
   useBackButton(() => {
     const canGoBack = rootNavigationRef.isReady() && rootNavigationRef.canGoBack();
     if (canGoBack) {
@@ -66,6 +76,7 @@ export function LayerHost({children}: {children: ReactNode}) {
           </Coverable>
         </View>
       ))}
+      {closing > 0 && <SecondPressGuard key={closing} />}
     </View>
   );
 }

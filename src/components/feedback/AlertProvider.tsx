@@ -2,6 +2,7 @@ import {createContext, type ReactNode, useContext, useState} from 'react';
 
 import {Boundary} from '@/components/Boundary';
 import {Coverable} from '@/components/Coverable';
+import {guardSecondPress} from '@/components/LayerHost';
 
 import {AlertPopUp, type PopUpAlertOptions} from './AlertPopUp';
 
@@ -32,7 +33,12 @@ export function AlertProvider({children}: {children: ReactNode}) {
         setShowing(count => count + 1);
         former?.onReplaced?.();
       },
-      closeAlert: () => show(null),
+      closeAlert() {
+        if (shown) {
+          guardSecondPress();
+        }
+        show(null);
+      },
     };
   });
   const isOpen = Boolean(options?.title || options?.message);

@@ -1,10 +1,10 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-/** Nobody has seen a sheet and aimed at something in it sooner. */
+/** Nobody has seen what came up and aimed at something in it sooner. */
 const SOONEST_MS = 400;
 
-/** Lies over a sheet that has just opened: whoever presses twice means what lay there before. */
+/** Lies over what has just come up: whoever presses twice means what lay there before. */
 export function SecondPressGuard() {
   const [isNew, setNew] = useState(true);
   useEffect(() => {

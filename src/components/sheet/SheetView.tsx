@@ -10,6 +10,7 @@ import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import Animated, {useSharedValue} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {guardSecondPress} from '@/components/LayerHost';
 import {useBackRequest} from '@/device/backRequest';
 import {useDialogFocus} from '@/device/dialogFocus';
 import {hp, wp} from '@/utils/sizing';
@@ -74,6 +75,8 @@ export function SheetView({
   useEffect(() => {
     if (isOpen) {
       cause.current = 'code';
+    } else if (cause.current !== 'swipe') {
+      guardSecondPress();
     }
   }, [isOpen]);
   const back = () => isDismissible && ask('back');
