@@ -74,5 +74,5 @@ export function RiderSwitch({ref}: {ref?: Ref<RiderSwitchHandle>}) {
 
 const styles = StyleSheet.create({
   // It floats over the map.
-  chip: {alignSelf: 'center', backgroundColor: colors.white, ...shadows.floating},
+  chip: {flexShrink: 1, alignSelf: 'center', backgroundColor: colors.white, ...shadows.floating},
 });
