@@ -84,7 +84,7 @@ export default function ChallengesInviteScreen() {
           </View>
           <CircleButtonV2
             size="large"
-            iconName="share-box-line"
+            iconName="upload-line"
             accessibilityLabel={text('challenge_share_link', 'Share invite link')}
             onPress={shareInvitation}
           />

@@ -131,7 +131,7 @@ function EventPage({event, slug}: Props) {
       </ScrollView>
       <Header titleName={title} isSolid={isPastBanner}>
         <CircleButtonV2
-          iconName="share-box-line"
+          iconName="upload-line"
           accessibilityLabel={text('event_share', 'Share')}
           onPress={shareEvent}
         />

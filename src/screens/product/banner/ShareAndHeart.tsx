@@ -13,7 +13,7 @@ export function ShareAndHeart({isFavourite, onShare, onHeart}: Props) {
     <>
       <CircleButtonV2
         variant="transparent"
-        iconName="ri-share-box-line"
+        iconName="ri-upload-line"
         iconColor={theme.text.primary}
         accessibilityLabel={text('product_share', 'Share')}
         onPress={onShare}

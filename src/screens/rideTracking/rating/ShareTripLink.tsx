@@ -23,7 +23,7 @@ export function ShareTripLink() {
     <SectionCard noVerticalMargin style={styles.card}>
       <OptionRow
         isAction
-        icon="ri-share-box-line"
+        icon="ri-upload-line"
         title={text('share_tip_link', 'Share the trip link')}
         onPress={shareTrip}
       />

@@ -83,7 +83,7 @@ export function ActionSheet({ref, hideEditList, ...handlers}: Props) {
   const editList = {label: text('edit_list', 'Edit list'), icon: 'list-check'};
   const shareList = {
     label: text('share_list', 'Share List'),
-    icon: 'share-box-line',
+    icon: 'upload-line',
     size: semanticSize.icon.m,
   };
   const rows: Row[] = [

@@ -33,7 +33,7 @@ export default function ViewSavedList() {
         list &&
         (isOwn || actions.shareList) && (
           <BarButton
-            iconName={isOwn ? 'more-line' : 'share-box-line'}
+            iconName={isOwn ? 'more-line' : 'upload-line'}
             label={isOwn ? text('lists_options', 'List options') : text('share_list', 'Share List')}
             onPress={isOwn ? openMenu : () => actions.shareList?.()}
           />
