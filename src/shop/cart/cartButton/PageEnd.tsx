@@ -4,7 +4,7 @@ import {Gradient} from '@/components/Gradient';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {hp} from '@/utils/sizing';
 
-const FADE = hp(16);
+const FADE = hp(48);
 
 /**
  * Lets a page end above the cart button. What lay under it could not be read, and was pressed by
@@ -22,7 +22,8 @@ export function PageEnd() {
 }
 
 const styles = StyleSheet.create({
-  ground: {...StyleSheet.absoluteFill, top: -FADE},
-  fade: {height: FADE},
+  ground: {...StyleSheet.absoluteFill, top: -FADE, pointerEvents: 'box-none'},
+  // What can still be read can still be pressed.
+  fade: {height: FADE, pointerEvents: 'none'},
   filling: {flex: 1},
 });
