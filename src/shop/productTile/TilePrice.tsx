@@ -17,7 +17,7 @@ export function TilePrice({product}: {product: Product}) {
   const listed = product.product_price;
   if (!listed) {
     return (
-      <CustomText type="P3_MEDIUM" color={colors.secondary.text} line={1}>
+      <CustomText type="P3_MEDIUM" color={colors.secondary.text} line={2}>
         {text('tile_price_on_selection', 'Price on selection')}
       </CustomText>
     );
