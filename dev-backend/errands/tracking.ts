@@ -180,7 +180,7 @@ function trackErrand(asked: SignedIn, order: TownOrder, errand: TownErrand) {
     payment_summary: paymentLines(asked, order),
     feedback: ratingFeedbackOf(language)[0]?.rider,
     Please_wait_your_order_is_currently_being_processed: say(
-      ['Thank you! We will tell you of every step.', 'شكراً لك! سنخبرك بكل خطوة.'],
+      ['Thank you! We’ll keep you posted.', 'شكراً لك! سنبقيك على اطلاع.'],
       asked,
     ),
     addresses: {

@@ -55,7 +55,7 @@ function trackMessage(order: TownOrder, status: OrderStatus): Words {
     return ['Choose replacements', 'اختر البدائل'];
   }
   if (status === ORDER_STATUS.PREPARATION && order.service_type !== SHOP_ORDER) {
-    return ['Offers are in', 'وصلت العروض'];
+    return ['Offers received', 'وصلت العروض'];
   }
   if (status === ORDER_STATUS.PICKED_UP && order.service_type !== SHOP_ORDER) {
     return ERRANDS[order.service_type].first;

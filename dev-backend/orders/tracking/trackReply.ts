@@ -197,7 +197,7 @@ export function trackReply(
         ? say([`Please have ${due} ready in cash.`, `يرجى تجهيز ${due} نقداً.`], asked)
         : null,
     Please_wait_your_order_is_currently_being_processed: say(
-      ['Thank you! We will tell you of every step.', 'شكراً لك! سنخبرك بكل خطوة.'],
+      ['Thank you! We’ll keep you posted.', 'شكراً لك! سنبقيك على اطلاع.'],
       asked,
     ),
     live_activity_notification_enabled: hasRider,

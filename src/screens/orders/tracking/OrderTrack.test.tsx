@@ -275,7 +275,7 @@ it('greets with the new order, not the former, and starts its live activity once
   await act(() => store.dispatch(trackOrderAction({order_id: IN_KITCHEN})));
   act(() => void store.dispatch(setIsThankYouPageShow({isThankYouPageShow: true})));
   await push('OrderTrack', {order_id: PLACED});
-  await screen.findByText(/We will tell you of every step/);
+  await screen.findByText(/keep you posted/);
   await act(() => store.dispatch(trackOrderAction({order_id: PLACED})));
 
   expect(jest.mocked(FoodDelivery!.startActivity).mock.calls).toEqual([
