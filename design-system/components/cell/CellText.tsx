@@ -23,7 +23,7 @@ export function CellText({kind, text, arabic}: Props) {
       numberOfLines={1}
       style={[
         type[arabic ? 'ar' : 'en'],
-        arabic && textStyle(true),
+        textStyle(arabic),
         {color: colors[color]},
         kind === 'value' && styles.value,
         letterRoom,
