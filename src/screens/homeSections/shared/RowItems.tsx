@@ -80,4 +80,4 @@ export const RowItems = memo(function RowItems({row}: Props) {
   return <Widget key={row.id} row={row} />;
 });
 
-const styles = StyleSheet.create({booking: {marginHorizontal: wp(16), marginVertical: wp(8)}});
+const styles = StyleSheet.create({booking: {paddingVertical: wp(12), paddingHorizontal: wp(16)}});
