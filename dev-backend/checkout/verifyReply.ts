@@ -5,7 +5,7 @@ import {offersPayLater, payLaterOf} from '@dev-backend/shops/page/payLater';
 import {flag} from '@dev-backend/shops/records';
 import {TIERS} from '@dev-backend/town/accounts';
 import {markets} from '@dev-backend/town/countries';
-import {picture} from '@dev-backend/town/pictures';
+import {vendorLogo} from '@dev-backend/town/pictures';
 import {say} from '@dev-backend/words';
 
 import {PlatformType} from '@/constants/enumerations';
@@ -107,7 +107,7 @@ function delivery(asked: SignedIn, orders: CheckedOrder[]): Reply {
   return {
     vendor_status: isOpen,
     vendor_location: first && {latitude: first.latitude, longitude: first.longitude},
-    map_pin_icon: picture(asked.origin, 'icon', '📍'),
+    map_pin_icon: first && vendorLogo(asked, first),
     vendor_timing: {openAllDay: false, closing_time: '23:00', timings: ['09:00 – 23:00']},
     isOnScheduledOrder: flag(isLocal && !isCharity),
     isScheduleOrderFourced: flag(

@@ -11,6 +11,8 @@ import {orderPicture} from '@dev-backend/pictures/studio';
 import {flagOf} from './flagPictures';
 
 const CLIP_FILES = path.join(__dirname, '../clips/files');
+/** The app's own, for what has no picture of its own or not yet. */
+const WATERMARK = path.join(__dirname, '../../src/assets/images/watermarklogo.png');
 
 /** Pictures belong to no world: their address says all about them, so they are kept for good. */
 export const pictureRoutes = new Hono();
@@ -20,6 +22,10 @@ pictureRoutes.get('/flag/:name{.+\\.svg}', context => {
   const drawing = drawFlag(region);
   return (drawing ? undefined : flagOf(region)) ?? send(context, 'image/svg+xml', drawing);
 });
+
+pictureRoutes.get('/watermark.png', async context =>
+  send(context, 'image/png', await readFile(WATERMARK)),
+);
 
 pictureRoutes.get('/clips/:name{[a-z]+\\.(?:mp4|webp)}', async context => {
   const name = context.req.param('name');

@@ -2,7 +2,7 @@ import type {Texts} from './textTable';
 
 /** A hotel's page, its rooms, the guests and the confirmation. */
 export const hotelRoomTexts: Texts = {
-  facilities: ['Facilities', 'المرافق'],
+  facilities: ['Highlights', 'أبرز ما فيه'],
   view_on_map: ['View on map', 'عرض على الخريطة'],
   description: ['Description', 'الوصف'],
   Show_All_in_platfrom: ['Read all', 'اقرأ الكل'],

@@ -3,7 +3,7 @@ import type {Texts} from './textTable';
 /** Landings, vendor cards and product tiles. */
 export const listingTexts: Texts = {
   AD_TAG: ['Ad', 'إعلان'],
-  search_vendor_listing: ['Search for shops or products', 'ابحث عن متجر أو منتج'],
+  search_vendor_listing: ['Shops and products', 'ابحث عن متجر أو منتج'],
   your_current_location: ['Your current location', 'موقعك الحالي'],
   cuisines: ['Cuisines', 'المطابخ'],
   Search: ['Search', 'بحث'],

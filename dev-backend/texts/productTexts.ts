@@ -6,7 +6,7 @@ export const productTexts: Texts = {
   Remove_Items: ['Leave out', 'بدون'],
   free_selection: ['free of charge', 'مجاناً'],
   of: ['of', 'من'],
-  selected: ['Selected', 'تم الاختيار'],
+  selected: ['Selected', 'مختار'],
   ok: ['OK', 'حسناً'],
   You_can_choose_maximum: ['You can choose a maximum of', 'يمكنك اختيار بحد أقصى'],
   sold_out: ['Sold out', 'نفدت الكمية'],

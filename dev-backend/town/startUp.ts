@@ -143,9 +143,9 @@ export function configuration(asked: Asked): Sent<typeof startUp> {
     boat_landing_header_img: picture(origin, 'cover', '⛵ 🌊 🐬'),
     rider_rating_image: draw('🛵'),
     background_image: {
-      watermarklogo: draw('🛍️'),
-      watermarking: draw('🛍️'),
-      watermarkLogoColorCode: '#f3f4f6',
+      watermarklogo: `${origin}/pictures/watermark.png`,
+      watermarking: `${origin}/pictures/watermark.png`,
+      watermarkLogoColorCode: '#f2f5fa',
       hotel_comfirmation_bg: picture(origin, 'cover', '🏨 🎉 🧳'),
     },
     empty_placeholders: emptyPlaceholders(asked, draw),
@@ -198,7 +198,7 @@ export function configuration(asked: Asked): Sent<typeof startUp> {
         [`Spend ${money(asked, 50)} to enter the draw`, `أنفق ${money(asked, 50)} لدخول السحب`],
         asked,
       ),
-      for_label: say(['for', 'ليصبح لديك'], asked),
+      for_label: say(['for ticket', 'للتذكرة'], asked),
       entries_label: say(['in the draw', 'في السحب'], asked),
     },
     cart_progress: {
