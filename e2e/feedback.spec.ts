@@ -71,3 +71,26 @@ test('an alert waits for an answer, and is free again after a failed action', as
   await button(page, 'Open the alert').click({trial: true});
   expect(faults.splice(0)).toEqual([expect.stringContaining('The action failed')]);
 });
+
+test('a second tap on what closes a sheet does not reach the page below', async ({page}) => {
+  await button(page, 'Sheets').click();
+  await button(page, 'Open with content').click();
+  const apply = button(page, 'Apply');
+  await apply.click({trial: true});
+  const {x, y, width, height} = (await apply.boundingBox())!;
+  /** Counted in the page: on a busy machine a real second tap would come too late. */
+  const isPageHit = (ms: number) =>
+    page.evaluate(
+      ([left, top, wait]) =>
+        new Promise(resolve => {
+          const look = () =>
+            resolve(Boolean(document.elementFromPoint(left, top)?.closest('main')));
+          addEventListener('click', () => setTimeout(look, wait), {once: true, capture: true});
+        }),
+      [x + width / 2, y + height / 2, ms] as const,
+    );
+  const [soon, later] = [isPageHit(300), isPageHit(1500)];
+  await apply.click();
+  expect(await soon).toBe(false);
+  expect(await later).toBe(true);
+});

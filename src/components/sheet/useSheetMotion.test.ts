@@ -28,7 +28,7 @@ it('rises although a measurement from before the rise arrives late', async () =>
 it('leaves although a finger still pulls it', async () => {
   const onGone = jest.fn();
   const {result, rerender} = renderHook(
-    ({isOpen}) =>
+    ({isOpen}: {isOpen: boolean}) =>
       useSheetMotion({isOpen, canSwipe: true, scrollY: useSharedValue(0), onSwipe() {}, onGone}),
     {initialProps: {isOpen: true}},
   );
