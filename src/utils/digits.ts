@@ -5,3 +5,6 @@ export const latinDigits = (text: string): string =>
 
 /** The digits of a text and nothing else. */
 export const digitsOf = (text: string): string => latinDigits(text).replace(/\D/g, '');
+
+/** A typed code or number as the back end and its people read it. */
+export const typedCode = (typed: string): string => latinDigits(typed).trim();

@@ -2,6 +2,7 @@ import type {Day} from '@/i18n/days';
 import {today} from '@/i18n/days';
 import type {ProfileUpdate} from '@/store/profile/profileRequests';
 import {ProfileDetailsState, type ProfileForm} from '@/store/profile/profileSlice';
+import {typedCode} from '@/utils/digits';
 
 /** The empty registration form. */
 export const authInitialValues = {...ProfileDetailsState, referral_code: ''};
@@ -30,7 +31,7 @@ export const toProfileUpdate = (form: ProfileForm): ProfileUpdate => ({
   email_id: form.email_id.trim(),
   first_name: form.first_name.trim(),
   last_name: form.last_name.trim(),
-  QMID: form.Zodaz_ID,
+  QMID: typedCode(form.Zodaz_ID),
   date_of_birth: birthDateToSend(form.selected_dob),
   nationality: form.selected_nationality?.id ?? null,
   gender: form.selected_gender_value,

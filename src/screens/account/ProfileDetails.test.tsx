@@ -40,6 +40,7 @@ it.each([
 it('saves what was changed, and keeps it when the save fails', async () => {
   openProfile();
   fireEvent.changeText(await screen.findByLabelText('First name'), ' Omran ');
+  fireEvent.changeText(screen.getByLabelText('Member number'), 'M٠٠٠٠١٠٢');
   faultsIn(world).push({path: 'customer/profile/update', answer: 'garbage'});
   press('Save');
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toBe(UNREADABLE));

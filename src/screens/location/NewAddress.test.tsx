@@ -71,6 +71,13 @@ describe('the shipping form', () => {
     expect(await screen.findByDisplayValue('501234567')).toBeTruthy();
   });
 
+  it('sends the postal code of an Arabic keyboard with the digits of a label', async () => {
+    await fillIn();
+    await type('Postal code', ' ٢٣٤٥٦ ');
+    await press('Save address');
+    await waitFor(() => expect(sentTo(ADD)).toMatchObject([{postal_code: '23456'}]));
+  });
+
   it('takes the newest address of the list when the answer names none', async () => {
     jest.spyOn(shippingAdd.reply, 'read').mockReturnValueOnce({message_en: 'Saved'});
     const {place} = await fillIn();

@@ -7,6 +7,7 @@ import type {ShipmentRate} from '@/records/verify';
 import {sumOf} from '@/store/cart/lines';
 import {isGcc, marketFields} from '@/store/country/market';
 import type {RootState} from '@/store/store';
+import {typedCode} from '@/utils/digits';
 import {cents} from '@/utils/price/cents';
 import {ProductTotalPrice} from '@/utils/price/productTotalPrice';
 
@@ -108,7 +109,7 @@ export function placeOrderRequest(
       card_message: gift.itsGift ? checkout.CardMessage : NO_GIFT_CARD,
       hide_my_info: gift.itsGift && gift.Send_Anonymously,
       delivery_type: deliveryTypeOf(order),
-      vehicle_number: cart.vehicleNumber,
+      vehicle_number: typedCode(cart.vehicleNumber),
       contactless: choices.isContactless,
       address_id: place?.address_id ?? '',
       address_type: place?.address_type ?? '',

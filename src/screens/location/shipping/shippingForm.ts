@@ -2,6 +2,7 @@ import {nationalDigits} from '@/components/form/phone/phoneNumber';
 import type {ShippingAddress} from '@/records/address';
 import type {ShippingCountry, ShippingPayload} from '@/records/routes/addresses';
 import {type Id, isSameId} from '@/records/shape';
+import {typedCode} from '@/utils/digits';
 
 export type ShippingForm = Pick<
   ShippingAddress,
@@ -71,6 +72,7 @@ export const shippingBody = (form: ShippingForm, country: ShippingCountry) =>
     country_name: country.english_name,
     country_code_for_address: country.code,
     city: form.state,
+    postal_code: typedCode(form.postal_code),
     // The carrier asks for an identity card's number, and takes this one for none.
     identity: '00000000',
   }) satisfies Partial<ShippingPayload>;
