@@ -6,5 +6,11 @@ export const latinDigits = (text: string): string =>
 /** The digits of a text and nothing else. */
 export const digitsOf = (text: string): string => latinDigits(text).replace(/\D/g, '');
 
-/** A typed code or number as the back end and its people read it. */
-export const typedCode = (typed: string): string => latinDigits(typed).trim();
+/**
+ * A typed or pasted code or number as the back end and its people read it. Arabic messages put signs
+ * for the direction round theirs, which nobody sees and copies all the same.
+ */
+export const typedCode = (typed: string): string =>
+  latinDigits(typed)
+    .replace(/\p{Cf}/gu, '')
+    .trim();

@@ -6,11 +6,11 @@ import {useText} from '@/hooks/useText';
 import {getCardType} from '@/payment/cardRules';
 import type {TypedCard} from '@/payment/draft';
 import {useAppSelector} from '@/store/hooks';
-import {digitsOf, latinDigits} from '@/utils/digits';
+import {digitsOf, typedCode} from '@/utils/digits';
 
 import {type CardEntry, DEFAULT_CARD_TYPE, type Expiry, isPast, readCard} from './cardEntry';
 
-const isNumeric = (typed: string) => /^[\d\s]*$/.test(latinDigits(typed));
+const isNumeric = (typed: string) => /^[\d\s]*$/.test(typedCode(typed));
 
 export type PayWithCard = (typed: TypedCard, tellRefusal: (words: string) => void) => unknown;
 

@@ -188,7 +188,7 @@ it('registers an unknown number, and without its referral code when nobody has i
 
   fill('First name', ' Lina ');
   fill('Last name', 'Darwish');
-  fill('Code of a friend', 'NOBODY');
+  fill('Code of a friend', '\u202ANOBODY\u202C');
   press('Create account');
   fireEvent.press(await screen.findByRole('button', {name: 'Go on without a code'}));
 

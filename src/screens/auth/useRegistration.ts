@@ -23,7 +23,7 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import {selectNotificationFlowReferralCode} from '@/store/services/servicesSlice';
 import {setFavouriteList} from '@/store/splash/setFavouriteList';
-import {latinDigits} from '@/utils/digits';
+import {typedCode} from '@/utils/digits';
 
 import {GetLoadingDetails} from './registrationPosition';
 import {reportSignedIn} from './signedInSteps';
@@ -70,7 +70,7 @@ export function useRegistration() {
     nationality: form.selected_nationality?.id ?? null,
     gender: form.selected_gender_value,
     location_id: undefined,
-    referral_code: withoutCode ? null : latinDigits(form.referral_code).trim(),
+    referral_code: withoutCode ? null : typedCode(form.referral_code),
   });
 
   const register = (withoutCode: boolean) =>

@@ -30,7 +30,7 @@ describe('codes', () => {
     faultsIn(world).push({path: 'customer/rpro/subscribe/code', answer: 'none'});
     await submit('PRO30');
     await screen.findByLabelText('Check your internet connection');
-    await submit(' PRO30 ');
+    await submit(' \u2066PRO30\u2069 ');
 
     await screen.findByText('30 days of Pro are yours');
     expect(sentTo('subscribe/code').map(({voucher_code}) => voucher_code)).toEqual([

@@ -185,7 +185,7 @@ describe('a top-up', () => {
     await type('Voucher Number', 'OTHER');
     await press('Redeem');
     await screen.findByText('This code is not valid.');
-    await type('Voucher Number', ' WALLET25 ');
+    await type('Voucher Number', '\u200FWALLET25 ');
     await press('Redeem');
     await told(/has been added/);
     await answer('OK');

@@ -11,7 +11,7 @@ import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {dayText} from '@/i18n/days';
 import type {FormField} from '@/records/flight';
-import {digitsOf, latinDigits} from '@/utils/digits';
+import {digitsOf, typedCode} from '@/utils/digits';
 import {hp, wp} from '@/utils/sizing';
 
 import {filterEnglishOnly} from './filterEnglishOnly';
@@ -61,7 +61,7 @@ const TYPING: Partial<
   number: {keyboardType: 'number-pad', keep: digitsOf},
   passport_number: {
     autoCapitalize: 'characters',
-    keep: typed => latinDigits(typed).toUpperCase(),
+    keep: typed => typedCode(typed).toUpperCase(),
   },
 };
 

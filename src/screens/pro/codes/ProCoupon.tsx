@@ -16,7 +16,7 @@ import {isCertainRefusal, wordsOr} from '@/services/api/errors';
 import {useAppDispatch} from '@/store/hooks';
 import {joinMembership} from '@/store/proSubscription/changeMembership';
 import {verifySubscriptionCouponAction} from '@/store/proSubscription/proSubscriptionRequests';
-import {latinDigits} from '@/utils/digits';
+import {typedCode} from '@/utils/digits';
 
 import {useCouponSuccess} from './CouponSuccess';
 import {useCodeCheck} from './useCodeCheck';
@@ -42,9 +42,7 @@ export function ProCoupon({title, description, label}: Props) {
       void send({
         request: () =>
           dispatch(
-            joinMembership(() =>
-              verifySubscriptionCouponAction({voucher_code: latinDigits(typed).trim()}),
-            ),
+            joinMembership(() => verifySubscriptionCouponAction({voucher_code: typedCode(typed)})),
           ),
         // The code is spent, also for a customer who has closed the form meanwhile.
         keep(reply) {

@@ -1,4 +1,5 @@
 import {useText} from '@/hooks/useText';
+import {typedCode} from '@/utils/digits';
 
 const SHORTEST = 3;
 const LONGEST = 49;
@@ -10,7 +11,7 @@ export function useCodeCheck() {
     if (typed === '') {
       return text('please_enter_coupon_code', 'Please enter Coupon code');
     }
-    const {length} = typed.trim();
+    const {length} = typedCode(typed);
     return length < SHORTEST || length > LONGEST
       ? text('please_enter_valid_coupon', 'Please enter valid coupon')
       : '';

@@ -2,7 +2,7 @@ import {nationalDigits} from '@/components/form/phone/phoneNumber';
 import {parseNumber} from '@/device/contacts/parseNumber';
 import type {DeviceContact as PhoneRecord} from '@/device/contacts/types';
 import {HOME_PHONE_COUNTRY} from '@/store/app/phoneCountries';
-import {latinDigits} from '@/utils/digits';
+import {latinDigits, typedCode} from '@/utils/digits';
 
 /** Somebody who is to ride, as typed or as the phone's address book has them. */
 export type DeviceContact = {
@@ -22,7 +22,7 @@ export const shownPhone = (phone: string) => (phone ? `${CODE} ${phone}` : CODE)
 
 /** The digits after the country's code. A change that damages the code is none, nor is a digit too many. */
 export function readPhone(shown: string, before: string): string {
-  const entry = latinDigits(shown);
+  const entry = typedCode(shown);
   // A number that is pasted behind the country's code may bring its own along.
   const digits = nationalDigits(entry.slice(CODE.length));
   const isFull = before.length === DIGITS && digits.length > DIGITS;

@@ -20,7 +20,7 @@ import {useDazuraFrom} from '@/screens/tamween/shared/useDazuraFrom';
 import {useTamweenNotice} from '@/screens/tamween/shared/useTamweenNotice';
 import {useAppDispatch} from '@/store/hooks';
 import {tamweenLoginAction} from '@/store/tamween/tamweenRequests';
-import {latinDigits} from '@/utils/digits';
+import {typedCode} from '@/utils/digits';
 import {hp, wp} from '@/utils/sizing';
 
 const EXAMPLES = {card_number: '12345678', pin: '1234'};
@@ -93,7 +93,7 @@ export function TamweenForm() {
       autoComplete="off"
       value={form.values[field]}
       onChangeText={typed => {
-        form.setValues({...form.values, [field]: latinDigits(typed)});
+        form.setValues({...form.values, [field]: typedCode(typed)});
         form.setErrors({...form.errors, [field]: ''});
       }}
     />

@@ -18,7 +18,7 @@ import {defaultErrorText, isCertainRefusal} from '@/services/api/errors';
 import {useAppDispatch} from '@/store/hooks';
 import {voucherRefillApi} from '@/store/wallet/voucherRequests';
 import {FIRST_PAGE, getWalletHistory} from '@/store/wallet/walletRequests';
-import {latinDigits} from '@/utils/digits';
+import {typedCode} from '@/utils/digits';
 
 type Props = {
   isOpen: boolean;
@@ -91,7 +91,7 @@ type FormProps = {error: string; onEdit: () => void; onRedeem: (code: string) =>
 function VoucherForm({error, onEdit, onRedeem}: FormProps) {
   const text = useText();
   const [code, setCode] = useState('');
-  const redeem = () => code !== '' && onRedeem(latinDigits(code));
+  const redeem = () => code !== '' && onRedeem(typedCode(code));
   return (
     <View style={styles.form}>
       <Form onSubmit={redeem}>

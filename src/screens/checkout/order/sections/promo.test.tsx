@@ -92,7 +92,7 @@ it.each<[string, Fault[]]>([
   ['redeems, though the answer is lost,', [{path: 'wallet/voucher', answer: 'lost'}]],
 ])('%s a refused wallet code, and verifies the order with the new balance', async (_, faults) => {
   const {answer, store} = await renderSections(<Checkout />, 1001);
-  await enter(/^Add Voucher/, 'WALLET٢٥');
+  await enter(/^Add Voucher/, '\u2067WALLET٢٥\u2069');
   faultsIn(getWorld('default')).push(...faults);
   await answer('Redeem');
   await waitFor(() =>

@@ -5,7 +5,7 @@ import {useNotice} from '@/hooks/useNotice';
 import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
 import {useKept} from '@/payment/useKept';
-import {latinDigits} from '@/utils/digits';
+import {typedCode} from '@/utils/digits';
 
 import {useWalletVoucher} from './useWalletVoucher';
 
@@ -116,7 +116,7 @@ export function usePromoCode({about = [], verify, hasCoupon, known = '', ...host
     handlePromoApply: () => {
       Keyboard.dismiss();
       host.onEntered?.(promoCodeText);
-      ApplyPromoCode(latinDigits(promoCodeText));
+      ApplyPromoCode(typedCode(promoCodeText));
     },
     applySuggestion: (code: string) => {
       setShowPromoEntry(false);
