@@ -8,6 +8,7 @@ import {thisTab} from '@/device/thisTab';
 import {
   boolean,
   type Id,
+  id,
   isSameId,
   jsonText,
   list,
@@ -27,6 +28,11 @@ const doubt = record({
   sentAt: needed(number),
   subjects: needed(list(text)),
   clue: needed(opaque),
+  /**
+   * What a list held that was asked for before the request left, but answered after it. A row that is new
+   * there may be this payment's own, or may have been bought elsewhere before: nobody can tell.
+   */
+  unsure: list(id),
   /** The booking's, once a reply has named it. */
   id: text,
   /** The operator's own result page has said "paid". */

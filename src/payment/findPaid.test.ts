@@ -38,6 +38,11 @@ it.each<[string, ReturnType<typeof find>, unknown]>([
   ['a new one that names no day', find([row(2)], {}, []), NOBODY_CAN_TELL],
   ['one that is not settled', find([row(2, 'Friday', 'held')], {}, []), NOBODY_CAN_TELL],
   ['one that may be older', find([row(1, 'Friday')]), NOBODY_CAN_TELL],
+  [
+    'one of a list that came too late',
+    find([row(2, 'Friday')], {unsure: [2]}, []),
+    NOBODY_CAN_TELL,
+  ],
   ['one without an id', find([row(undefined, 'Friday')], {}, [1]), NOBODY_CAN_TELL],
   ['one of several without', find([row(undefined, 'Friday')], {}, ['']), NOBODY_CAN_TELL],
   ['the same after the page said "paid"', find([row(2)], {saidPaid: true}, []), paid()],

@@ -47,7 +47,10 @@ export function findPaid<Row>(
   const isSure = (row: Row) =>
     row === own
       ? fits(row) !== false
-      : known !== undefined && (idOf(row) ?? '') !== '' && fits(row) === true;
+      : known !== undefined &&
+        (idOf(row) ?? '') !== '' &&
+        !doubt.unsure?.some(one => isSameId(one, idOf(row))) &&
+        fits(row) === true;
   const paid = found.find(row => isSure(row) && isPaid(row) === true);
   if (paid) {
     const id = idOf(paid);

@@ -29,6 +29,9 @@ import {followPage} from './page/followPage';
 import {USUAL_ANSWER} from './patience';
 import type {Payment, PaymentHost, PaymentReply} from './types';
 
+/** How long a list of bookings may hold up a payment. */
+const LIST_MS = 100;
+
 type Certain =
   | Exclude<PaymentReply, {status: 'refused'}>
   | (Extract<PaymentReply, {status: 'refused'}> & {message: string; httpStatus?: number})
@@ -36,7 +39,13 @@ type Certain =
   | {status: 'stopped'; ending: Ending; id?: string};
 export type Answer = Certain | {status: 'unanswered'; id?: string};
 
-export type Sent = {payment: Payment; doubt: Doubt; answer: Promise<Answer>};
+export type Sent = {
+  payment: Payment;
+  doubt: Doubt;
+  answer: Promise<Answer>;
+  /** Then the doubt has all that `find` needs. */
+  listed: Promise<unknown>;
+};
 
 /** Asked after every wait: what is sent is what the customer saw as they pressed. */
 export function reasonToStop({isWatched, draft, host, text}: Surroundings, pressed: Payment) {
@@ -90,14 +99,26 @@ async function lastCheck(around: Surroundings, pressed: Payment, doubt: Doubt) {
 export async function send(around: Surroundings, pressed: Payment): Promise<Sent> {
   const {payer, pendingId, host} = around;
   const payment = {...pressed, pendingId};
-  const {subjects, clue} = host().lookup;
-  const doubt = newDoubt({payer, subjects, clue: await clue(payment)});
+  const {subjects, clue, ...lookup} = host().lookup;
+  const before = lookup.before?.();
+  const earlier = before && (await within(before.now, LIST_MS));
+  const doubt = newDoubt({
+    payer,
+    subjects,
+    clue: await clue(payment, earlier ?? before?.atOpening),
+  });
   around.attend(doubt);
   await keepDoubt(doubt);
   const ending = await lastCheck(around, pressed, doubt);
   const answer: Promise<Answer> = ending
     ? Promise.resolve({status: 'stopped', ending})
     : answerTo(host(), payment);
+  const listed = (async () => {
+    const unsure = earlier ? undefined : await before?.now;
+    if (unsure) {
+      await amendDoubt(doubt, {clue: await clue(payment, before?.atOpening ?? []), unsure});
+    }
+  })();
   // Another screen or tab may be looking for this payment, and learns of a late answer by the doubt.
   void answer.then(async said => {
     const {status, id} = said;
@@ -106,12 +127,14 @@ export async function send(around: Surroundings, pressed: Payment): Promise<Sent
     } else if (status === 'refused' || status === 'stopped') {
       await dropDoubt(doubt);
     } else if (status === 'paid') {
+      // A later list would take the new booking out of the store again.
+      before?.stop();
       await notePaid(doubt, id);
     } else if (id) {
       await amendDoubt(doubt, {id});
     }
   });
-  return {payment, doubt, answer};
+  return {payment, doubt, answer, listed};
 }
 
 /** Nothing, if it does not come in time. */
@@ -139,7 +162,7 @@ async function endingByAnswer(around: Surroundings, given: Certain, sent: Sent):
 
 /** From the request to the end of the attempt. */
 export async function follow(around: Surroundings, sent: Sent): Promise<Ending> {
-  const {answer, doubt} = sent;
+  const {answer, doubt, listed} = sent;
   const given = await usualAnswer(sent);
   if (given && given.status !== 'unanswered') {
     return endingByAnswer(around, given, sent);
@@ -147,6 +170,7 @@ export async function follow(around: Surroundings, sent: Sent): Promise<Ending> 
   const late = answer.then(said =>
     said.status === 'unanswered' ? undefined : ({status: 'answered', said} as const),
   );
+  await listed;
   const found = await findOut(around, doubt, {answer: late});
   return found.status === 'answered'
     ? endingByAnswer(around, found.said, sent)

@@ -6,6 +6,7 @@ import type {ShipmentRate} from '@/records/verify';
 
 import type {Doubt} from './doubts';
 import type {AvailableCard} from './savedCards';
+import type {IdsBefore} from './useRowsBefore';
 
 export enum Means {
   /** The wallet alone. */
@@ -152,8 +153,13 @@ export type Lookup = {
    * nothing is held up.
    */
   subjects: string[];
-  /** What `find` will need, taken before the request leaves. It is stored as JSON: no tokens, nothing of a card. */
-  clue: (payment: Payment) => Doubt['clue'] | Promise<Doubt['clue']>;
+  /** Asks the list for what it has as paid before; `useRowsBefore` gives it. */
+  before?: () => IdsBefore;
+  /**
+   * What `find` will need, taken before the request leaves, and again if `before` answers later. It is stored
+   * as JSON: no tokens, nothing of a card.
+   */
+  clue: (payment: Payment, earlier?: Id[]) => Doubt['clue'] | Promise<Doubt['clue']>;
   /**
    * Looks for a payment, maybe one from before a restart: go by the doubt, not by the screen. Reject when
    * nobody can tell.

@@ -9,6 +9,7 @@ import type {PageView} from '@test/paying';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import {rootNavigationRef} from '@/navigation/rootReference';
+import type {Id} from '@/records/shape';
 
 import {type Doubt, dropDoubt, keepDoubt, newDoubt, payerOf, settleDoubt, underWay} from './doubts';
 import {BOOKING_RULES} from './hostRules';
@@ -226,6 +227,25 @@ it('lets the customer decide also while the lookup hangs', async () => {
   fireEvent.press(await screen.findByRole('button', {name: 'See my boats'}));
   await payIsBack();
   expect(lookup.list.open).toHaveBeenCalledTimes(1);
+});
+
+it('leaves before a slow list of bookings, whose new rows may then be its own', async () => {
+  const late = deferred<Id[]>();
+  const find = jest.fn<Promise<Finding>, [Doubt]>(async () => ({status: 'paid', id: 'boat-7'}));
+  const lookup = {
+    subjects: ['boat 7'],
+    before: () => ({atOpening: [1], now: late.promise, stop: () => {}}),
+    clue: (_: Payment, earlier?: Id[]) => ({earlier}),
+    find,
+    list: {label: 'See my boats', open: () => {}},
+  };
+  const {sent} = openHost([], {lookup});
+  pay();
+  await waitFor(() => expect(sent).toHaveLength(1));
+  expect(find).not.toHaveBeenCalled();
+  await act(async () => late.resolve([2, 1]));
+  await waitFor(() => expect(find).toHaveBeenCalled());
+  expect(find.mock.calls[0]?.[0]).toMatchObject({clue: {earlier: [1]}, unsure: [2, 1]});
 });
 
 it('gives the back end a minute after the page’s "paid", however long the customer was on it', async () => {

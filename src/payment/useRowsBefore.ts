@@ -1,19 +1,32 @@
 import {useLoad} from '@/hooks/useLoad';
+import type {Id} from '@/records/shape';
 import {within} from '@/utils/within';
 
 const CLUE_MS = 5000;
 
-/** What a list of bookings holds before a payment; if that can't be read now, what it held when the page opened. */
-export function useRowsBefore<Row>(load: (signal: AbortSignal) => Promise<Row[]>) {
-  const atOpening = useLoad(load).reply;
-  return async () => {
+/** The ids that a list of bookings has from before a payment. */
+export type IdsBefore = {
+  /** As the page opened. */
+  atOpening: Id[] | undefined;
+  /** Just before the request leaves; if that can't be read, as the page opened. */
+  now: Promise<Id[] | undefined>;
+  stop: () => void;
+};
+
+/** `rows` are the list's from the page's opening. `ask` reads it anew. */
+export function useRowsBefore<Row>(
+  load: (signal: AbortSignal) => Promise<Row[]>,
+  idsOf: (rows: Row[]) => Id[],
+) {
+  const rows = useLoad(load).reply;
+  function ask(): IdsBefore {
+    const atOpening = rows && idsOf(rows);
     const asked = new AbortController();
-    const now = await within(
-      load(asked.signal).catch(() => undefined),
-      CLUE_MS,
-    );
-    // A later answer would take the new booking out of the list again.
-    asked.abort();
-    return now ?? atOpening;
-  };
+    const stop = () => asked.abort();
+    const answer = load(asked.signal).then(idsOf, () => undefined);
+    const now = within(answer, CLUE_MS).then(ids => ids ?? atOpening);
+    void now.then(stop);
+    return {atOpening, now, stop};
+  }
+  return {rows, ask};
 }

@@ -62,7 +62,8 @@ export function findOrder(rows: OrderRow[], doubt: Doubt): Finding {
     (service_type !== SHOP_ORDER || vendorIds.some(one => one === row.vendor_id)) &&
     !isOfOtherDay(doubt, row) &&
     !isForOther(doubt, idOf(row));
-  const added = newRowsOf(settled.filter(mayBeIt), idOf, earlier ?? []);
+  const known = [...(earlier ?? []), ...(doubt.unsure ?? [])];
+  const added = newRowsOf(settled.filter(mayBeIt), idOf, known);
   // Where one of the vendors has no new order, those of the others may be another payment's.
   const isWhole = vendorIds.every(vendor => added.some(row => row.vendor_id === vendor));
   // Another phone may have ordered at the same vendor. A total that leaves something out is no "no" either.

@@ -29,20 +29,19 @@ export function useOrderLookup(
     }
     return order_list;
   };
-  const ordersBefore = useRowsBefore(loadOrders);
+  const {ask: before} = useRowsBefore(loadOrders, orders => orders.map(idOf));
 
   return {
     subjects: errand ? [errand.subject] : cartLines.map(subjectOf),
-    async clue({shares}) {
-      return {
-        vendorIds,
-        earlier: (await ordersBefore())?.map(idOf),
-        lines: paidLinesOf(cartLines),
-        due: shares.due,
-        service_type: errand?.service_type,
-        order_id: errand?.order_id,
-      };
-    },
+    before,
+    clue: ({shares}, earlier) => ({
+      vendorIds,
+      earlier,
+      lines: paidLinesOf(cartLines),
+      due: shares.due,
+      service_type: errand?.service_type,
+      order_id: errand?.order_id,
+    }),
     find: async doubt => findOrder(await loadOrders(), doubt),
     list: {
       label: text('payment_see_orders', 'See my orders'),

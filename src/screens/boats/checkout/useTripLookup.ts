@@ -32,13 +32,11 @@ export function useTripLookup({boat, trip}: {boat: SelectedBoat; trip: SelectedP
     }
     return trips.list;
   }
-  const readBefore = useRowsBefore(loadTrips);
+  const {ask: before} = useRowsBefore(loadTrips, trips => trips.map(idOf));
   return {
     subjects: [`boat ${boat.slug}, ${start}`],
-    async clue() {
-      const known = await readBefore();
-      return {start: momentOf(trip), earlier: known?.map(idOf)};
-    },
+    before,
+    clue: (_, earlier) => ({start: momentOf(trip), earlier}),
     async find(doubt) {
       const sought = tripClue.read(doubt.clue);
       return findPaid(doubt, {

@@ -24,14 +24,11 @@ export function useBookingLookup(event: BookedEvent, slot_id: Id | null): Lookup
     }
     return groups.active_events?.items ?? [];
   }
-  const readBefore = useRowsBefore(loadBookings);
+  const {ask: before} = useRowsBefore(loadBookings, rows => rows.map(row => idOf(row) ?? ''));
   return {
     subjects: paidSubjects(slot_id),
-    async clue() {
-      const known = await readBefore();
-      const {title, event_date_time: moment} = event;
-      return {event: title, moment, earlier: known?.map(row => idOf(row) ?? '')};
-    },
+    before,
+    clue: (_, earlier) => ({event: event.title, moment: event.event_date_time, earlier}),
     async find(doubt) {
       const sought = bookingClue.read(doubt.clue);
       return findPaid(doubt, {

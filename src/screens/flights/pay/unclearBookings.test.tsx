@@ -9,7 +9,7 @@ import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
 import {type Doubt, newDoubt} from '@/payment/doubts';
-import type {Lookup, Payment} from '@/payment/types';
+import type {Lookup} from '@/payment/types';
 import {leg} from '@/records/flight';
 import {paymentCheckBody} from '@/screens/flights/contact/paymentCheck';
 import {ApiClient} from '@/services/api/ApiClient';
@@ -80,7 +80,7 @@ it('knows a booking that is told by other names, and cannot tell by one that lea
   await expect(find(named)).rejects.toThrow('may be the payment');
   await expect(find({...named, status: 'failed'}, {id: 'HB-9'})).rejects.toThrow('may be the');
   // A second try may pay for what waits since the first.
-  expect(await lookup!.clue({} as Payment)).toMatchObject({earlier: [7, 8]});
+  expect(await lookup!.before!().now).toEqual([7, 8]);
   expect(await find(named, {id: 'HB-9'})).toMatchObject(paid);
   const moved = {...flight, dep: {time: '07:50', code: 'VDV'}};
   expect(await find({...named, segments: [moved]}, {id: 'HB-9'})).toMatchObject(paid);

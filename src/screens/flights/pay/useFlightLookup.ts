@@ -72,17 +72,17 @@ export function useFlightLookup(flight: Trip): Lookup {
   );
   const loadBookings = async (signal?: AbortSignal) =>
     (await dispatch(getFlightBookingsAction({page: 1}, {signal})).unwrap()).data.bookings;
-  const readBefore = useRowsBefore(loadBookings);
+  // One that still waits may be what this payment is for. Without a status it does not say so.
+  const {ask: before} = useRowsBefore(loadBookings, bookings =>
+    bookings.filter(one => !one.status || isPaid(one)).map(bookingIdOf),
+  );
   return {
     // Nobody is on two planes at once.
     subjects: [
       `flight ${ways.map(({day, from, to, time}) => `${day} ${from}-${to} ${time}`).join(', ')}`,
     ],
-    async clue() {
-      const known = await readBefore();
-      // One that still waits may be what this payment is for. Without a status it does not say so.
-      return {ways, earlier: known?.filter(one => !one.status || isPaid(one)).map(bookingIdOf)};
-    },
+    before,
+    clue: (_, earlier) => ({ways, earlier}),
     async find(doubt) {
       const sought = flightClue.read(doubt.clue);
       return findPaid(doubt, {

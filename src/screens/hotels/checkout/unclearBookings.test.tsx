@@ -137,7 +137,7 @@ it('knows a stay that waited since the first try, and what has become of it', as
   };
   answer('PENDING');
   renderOnScreen(<Probe />, {customer: 102});
-  const clue = await lookup!.clue({} as Payment);
+  const clue = await lookup!.clue({} as Payment, await lookup!.before!().now);
   const find = (bookingStatus: string) => {
     answer(bookingStatus);
     return lookup!.find(newDoubt({payer: '', subjects: [], clue}));

@@ -1,15 +1,14 @@
 import {useGo} from '@/hooks/useGo';
-import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
 import {readDay} from '@/i18n/days';
 import {findPaid} from '@/payment/findPaid';
 import type {Lookup} from '@/payment/types';
+import {useRowsBefore} from '@/payment/useRowsBefore';
 import type {HotelBooking} from '@/records/hotel';
 import {id, list, record, text} from '@/records/shape';
 import {useAppDispatch} from '@/store/hooks';
 import {UpcomingHotelBookingList} from '@/store/hotelBooking/hotelBookingRequests';
 import type {HotelBookingState} from '@/store/hotelBooking/hotelBookingSlice';
-import {within} from '@/utils/within';
 
 type Stay = {checkInDate?: string; checkOutDate?: string};
 
@@ -30,8 +29,6 @@ const isPaid = ({bookingStatus}: HotelBooking) => PAID[bookingStatus.toUpperCase
 
 const stayClue = record({days: text, hotel: text, earlier: list(id)});
 
-const CLUE_MS = 5000;
-
 /**
  * Finds a booking in doubt as a new, confirmed one for the same days. The list names no hotel id, and
  * a hotel's name changes with the language: another name is a reason for doubt, but no proof.
@@ -44,21 +41,17 @@ export function useBookingLookup(stay: HotelBookingState): Lookup {
     const entries = await dispatch(UpcomingHotelBookingList(stay.sessionId, {signal})).unwrap();
     return entries.map(({data}) => data);
   };
-  const atOpening = useLoad(loadBookings).reply;
+  // One that still waits may be what this payment is for.
+  const {rows: atOpening, ask: before} = useRowsBefore(loadBookings, bookings =>
+    bookings.filter(isPaid).map(idOf),
+  );
   const hotel = stay.selected_item;
   const days = daysOf(stay);
 
   return {
     subjects: [`hotel ${hotel?.id ?? hotel?.hotel_id}, ${days}`],
-    async clue() {
-      const now = await within(
-        loadBookings().catch(() => undefined),
-        CLUE_MS,
-      );
-      const known = now ?? atOpening;
-      // One that still waits may be what this payment is for.
-      return {days, hotel: hotel?.name, earlier: known?.filter(isPaid).map(idOf)};
-    },
+    before,
+    clue: (_, earlier) => ({days, hotel: hotel?.name, earlier}),
     async find(doubt) {
       const sought = stayClue.read(doubt.clue);
       const isOfThisVisit = (booking: HotelBooking) =>
