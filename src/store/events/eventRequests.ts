@@ -43,10 +43,12 @@ export const searchEventsAction = createRequestAction(
     ask(eventSearch, toEventFilterApiQuery(normalizeEventFilterParams(params)), {signal}),
 );
 
+type EventVisit = {event_slug: string; date_id?: Id; /** The page that asks. */ visit?: string};
+
 /** Given a day, it comes with the sessions of that one, if they can still be had. */
 export const getEventDetailsAction = createRequestAction(
   'event/details',
-  async ({event_slug, date_id}: {event_slug: string; date_id?: Id}, {signal}) => {
+  async ({event_slug, date_id}: EventVisit, {signal}) => {
     const [event, day] = await Promise.all([
       ask(eventDetail, {event_slug}, {signal}),
       date_id === undefined

@@ -23,14 +23,14 @@ export type EventState = {
   start: number;
   end: number;
   hasNextPage: boolean;
-  /** The event whose page is open. */
-  selectedEvent: (EventDetails & {event_slug: string}) | null;
+  /** The event whose page is open; `visit` names that page. */
+  selectedEvent: (EventDetails & {event_slug: string; visit?: string}) | null;
   eventDetailsLoading: boolean;
   eventDetailsError: string | null;
   AvailableDates: EventDates | null;
   /** By slug, of all events that were opened: another one may come over the purchase of tickets. */
   ticketTypes: Partial<Record<string, number>>;
-  /** The day of this event that the customer has chosen. It stays when the event is loaded again. */
+  /** The day that the customer has chosen on this page. It stays when the event is loaded again. */
   chosenDay?: Id;
   reviewModal: boolean;
   count_active_bookings: number;
@@ -134,8 +134,9 @@ const eventSlice = createSlice({
       .addCase(getEventDetailsAction.pending, (state, {meta}) => {
         state.eventDetailsLoading = true;
         state.eventDetailsError = null;
-        // The page of one event never shows another one.
-        if (state.selectedEvent?.event_slug !== meta.arg.event_slug) {
+        // A page never shows another event, nor the day that was chosen on a page before it.
+        const {selectedEvent: held} = state;
+        if (held?.event_slug !== meta.arg.event_slug || held.visit !== meta.arg.visit) {
           state.selectedEvent = null;
           state.AvailableDates = null;
           delete state.chosenDay;
@@ -147,8 +148,9 @@ const eventSlice = createSlice({
         state.ticketTypes[meta.arg.event_slug] = payload.header.ticket_type;
         if (state.newest.details === meta.requestId) {
           const {available_dates, slots} = payload;
+          const {event_slug, visit} = meta.arg;
           state.eventDetailsLoading = false;
-          state.selectedEvent = {...payload, event_slug: meta.arg.event_slug};
+          state.selectedEvent = {...payload, event_slug, visit};
           // The customer may have chosen another day since.
           const isOtherDay = available_dates.items.some(
             ({id, is_selected}) => isSameId(id, state.chosenDay) && !is_selected,

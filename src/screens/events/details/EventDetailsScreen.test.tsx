@@ -11,13 +11,12 @@ import EventDetailsScreen from './EventDetailsScreen';
 
 const event_slug = 'night-of-the-oud-4001';
 
-const openEvent = (customer?: number) =>
-  renderOnScreen(
-    <NavigationRouteContext value={{key: 'event', name: 'EventDetails', params: {event_slug}}}>
-      <EventDetailsScreen />
-    </NavigationRouteContext>,
-    {customer},
-  );
+const visit = (key: string) => (
+  <NavigationRouteContext key={key} value={{key, name: 'EventDetails', params: {event_slug}}}>
+    <EventDetailsScreen />
+  </NavigationRouteContext>
+);
+const openEvent = (customer?: number) => renderOnScreen(visit('first'), {customer});
 const days = () => screen.findAllByRole('radio');
 const pressDay = async (place: number) => fireEvent.press((await days())[place]!);
 const isChosen = (place: number) =>
@@ -42,6 +41,20 @@ it('keeps the day that a guest has chosen when the event is loaded again after a
   await isChosen(1);
   await late.release();
   await isChosen(1);
+});
+
+it('begins with its own day when it is opened again, also while its former page slides away', async () => {
+  const {redraw} = openEvent();
+  await pressDay(2);
+  await isChosen(2);
+  redraw(
+    <>
+      {visit('first')}
+      {visit('second')}
+    </>,
+  );
+  redraw(visit('second'));
+  await isChosen(0);
 });
 
 it('sells tickets for the day that was pressed last, and for no other', async () => {

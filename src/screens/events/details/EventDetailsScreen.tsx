@@ -36,15 +36,16 @@ import {SimilarEventsSection} from './SimilarEventsSection';
 export default function EventDetailsScreen() {
   const text = useText();
   const dispatch = useAppDispatch();
-  const {params} = useRoute<RouteProp<EventsParams, 'EventDetails'>>();
+  const {key: visit, params} = useRoute<RouteProp<EventsParams, 'EventDetails'>>();
   const slug = params?.event_slug ?? '';
   // Whoever has signed in meanwhile may have set the heart long ago.
   const isLogin = useAppSelector(state => state.auth.isLogin);
   const {selectedEvent: held, chosenDay} = useAppSelector(selectEventState);
-  const isHeld = held?.event_slug === slug;
+  const isHeld = held?.event_slug === slug && held.visit === visit;
   const date_id = isHeld ? chosenDay : undefined;
   const load = useLoad(
-    signal => dispatch(getEventDetailsAction({event_slug: slug, date_id}, {signal})).unwrap(),
+    signal =>
+      dispatch(getEventDetailsAction({event_slug: slug, date_id, visit}, {signal})).unwrap(),
     [slug, isLogin],
   );
   const event = isHeld ? held : load.reply;
