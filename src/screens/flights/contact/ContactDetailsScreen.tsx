@@ -1,4 +1,5 @@
-import {useLayoutEffect, useRef, useState} from 'react';
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useLayoutEffect, useRef, useState} from 'react';
 import {Keyboard, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
@@ -57,6 +58,14 @@ function ContactForm({title}: {title: string}) {
     return values ? {values, phone: contactPhoneData ?? known.phone} : known;
   });
   const {values, phone} = form;
+  const isFocused = useIsFocused();
+  // What is typed outlasts a step back to the passengers.
+  useEffect(() => {
+    if (!isFocused) {
+      dispatch(setContactFormData(values));
+      dispatch(setContactPhoneData(phone));
+    }
+  }, [dispatch, isFocused, values, phone]);
   const contact = toContact(fields, values, phone);
   const latest = useRef(contact);
   useLayoutEffect(() => {
