@@ -3,6 +3,7 @@ import {useNavigation} from '@react-navigation/native';
 import {useGo} from '@/hooks/useGo';
 import {useSend} from '@/hooks/useSend';
 import type {Fare, FlightOffer} from '@/records/flight';
+import {isSameId} from '@/records/shape';
 import {useFlightAlert} from '@/screens/flights/pieces/useFlightAlert';
 import {verifyFlightAction} from '@/store/flights/flightRequests';
 import {
@@ -40,8 +41,9 @@ export function useFareCheck(flight: FlightOffer, {fromMovaroAI, onClose}: Optio
       request: () => {
         // Another flight sells other bags and meals.
         dispatch(clearExtraServicesSelections());
-        // After a fare that could not be booked, what was entered serves for the next one too.
-        if (!selectFlightsState(readState()).isSearchAgainAfterUnavailable) {
+        // What was entered serves again for the same flight, and after a fare that could not be booked for any.
+        const {isSearchAgainAfterUnavailable, selectedFlight} = selectFlightsState(readState());
+        if (!isSearchAgainAfterUnavailable && !isSameId(selectedFlight?.id, flight.id)) {
           clearFormerBooking();
         }
         return dispatch(

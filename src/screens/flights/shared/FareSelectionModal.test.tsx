@@ -66,4 +66,16 @@ it('leaves the other fares when one has gone, and keeps who flies after a failed
   expect(baggageSelections).toEqual({});
   expect(selectedFlight?.id).toBe(flight.id);
   expect(selectedCabin?.id).toBe(flight.cabins[1]!.id);
+
+  // So do those of another fare of this flight, but not of another flight.
+  for (const [next, count] of [
+    [flight, 2],
+    [pages[0]!.flights.find(({id}) => id !== flight.id)!, 0],
+  ] as const) {
+    onClose.mockClear();
+    redraw(<FareSelectionModal visible flight={next} onClose={onClose} />);
+    fireEvent.press((await screen.findAllByText('Select this fare')).at(-1)!);
+    await waitFor(() => expect(onClose).toHaveBeenCalled());
+    expect(selectFlightsState(store.getState()).passengersInformation).toHaveLength(count);
+  }
 });
