@@ -7,7 +7,16 @@ import {advanceClock, changeWorld} from '@dev-backend/world';
 import {add, ware} from '@test/carts';
 import {type} from '@test/checkoutSections';
 import {devBackendAdapter} from '@test/devBackendAdapter';
-import {ADD, alerts, answerAlert, OFFICE, openCheckout, tracked, world} from '@test/orderCheckout';
+import {
+  ADD,
+  alerts,
+  answerAlert,
+  applyCode,
+  OFFICE,
+  openCheckout,
+  tracked,
+  world,
+} from '@test/orderCheckout';
 import {press, pressFirst} from '@test/press';
 import {sentTo} from '@test/requests';
 
@@ -268,11 +277,17 @@ it('pays one courier for several baskets', async () => {
   expect(placed().map(orderTotal)).toEqual([85, 40]);
 });
 
-it('pays the price of the courier who fits the means', async () => {
+it('pays the price of the courier who fits the means, and a code leaves what he takes', async () => {
   const {placed} = await openCheckout([1001001], ABROAD);
   await screen.findByRole('button', {name: /75\.00$/});
   await press('Cash on delivery', 'radio');
-  await press(/85\.00$/);
+  await screen.findByRole('button', {name: /85\.00$/});
+  const shipping = () => screen.getAllByText(/45\.00$/).length;
+  const before = shipping();
+  await applyCode('MINUS5');
+  await screen.findByRole('button', {name: /80\.00$/});
+  expect(shipping()).toBe(before);
+  await press(/80\.00$/);
   await tracked();
-  expect(placed().map(orderTotal)).toEqual([85]);
+  expect(placed().map(orderTotal)).toEqual([80]);
 });

@@ -3,6 +3,7 @@ import {useShipment} from '@/screens/checkout/order/shipping/useShipment';
 import {isGcc} from '@/store/country/market';
 import {useAppSelector} from '@/store/hooks';
 import {selectVerified} from '@/store/orderPlacing/orderPlacingSlice';
+import {readVerify} from '@/store/orderPlacing/verify';
 
 const NO_RATES: ShipmentRate[] = [];
 
@@ -10,5 +11,6 @@ const NO_RATES: ShipmentRate[] = [];
 export function useOrderShipment() {
   const reply = useAppSelector(selectVerified);
   const isShipped = useAppSelector(isGcc);
-  return useShipment((isShipped && reply?.shipment_rates) || NO_RATES, reply?.sub_total ?? 0);
+  const {total = 0} = reply ? readVerify(reply) : {};
+  return useShipment((isShipped && reply?.shipment_rates) || NO_RATES, total);
 }

@@ -34,7 +34,7 @@ export function ShipmentProviders({shipment, kind}: {shipment: Shipment; kind: P
         <RenderShipmetProvider
           key={rate.id}
           item={rate}
-          cost={shippingCostOf(rate, kind, shipment.sub_total)}
+          cost={shippingCostOf(rate, kind, shipment.total)}
           isChosen={rate.id === chosen.id}
           onPress={() => shipment.choose(rate.id)}
         />

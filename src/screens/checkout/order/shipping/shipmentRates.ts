@@ -30,6 +30,6 @@ export const shipmentProvidersMode = (list: readonly ShipmentProvider[], kind: P
       undefined,
     ) ?? list[0];
 
-/** What the courier alone costs. */
-export const shippingCostOf = (rate: ShipmentRate, kind: PaymentKind, sub_total: number) =>
-  includesGoods(rate, kind) ? roundToCents(rate.price - sub_total) : rate.price;
+/** What the courier alone costs. `total` is what the goods cost, less a code's discount. */
+export const shippingCostOf = (rate: ShipmentRate, kind: PaymentKind, total: number) =>
+  includesGoods(rate, kind) ? roundToCents(rate.price - total) : rate.price;

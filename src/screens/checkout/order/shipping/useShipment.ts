@@ -9,7 +9,7 @@ import {fits, providerListOf, shipmentProvidersMode, shippingCostOf} from './shi
 export type Shipment = ReturnType<typeof useShipment>;
 
 /** The couriers who bring a purchase. A tapped rate holds for its offer and its kind of payment. */
-export function useShipment(rates: readonly ShipmentRate[], sub_total: number) {
+export function useShipment(rates: readonly ShipmentRate[], total: number) {
   const [tapped, setTapped] = useState<{id: Id; rates: readonly ShipmentRate[]}>();
   const list = providerListOf(rates);
 
@@ -20,12 +20,12 @@ export function useShipment(rates: readonly ShipmentRate[], sub_total: number) {
 
   return {
     ShipmentProviderList: list,
-    sub_total,
+    total,
     rateFor,
     /** For the bill; nothing without a courier. */
     costFor: (kind: PaymentKind) => {
       const rate = rateFor(kind);
-      return rate && shippingCostOf(rate, kind, sub_total);
+      return rate && shippingCostOf(rate, kind, total);
     },
     choose: (id: Id) => setTapped({id, rates}),
   };
