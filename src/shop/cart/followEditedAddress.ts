@@ -12,15 +12,23 @@ export const followEditedAddress = () => (dispatch: AppDispatch, getState: () =>
   const state = getState();
   const place = state.app.deliveryDetails;
   const saved = selectAll(state).find(({id}) => id === place?.address_id);
-  // A place that still waits for its ids is a newer choice.
-  if (!place || !saved || !isLocalAddress(saved) || isGcc(state) || placeUnderWay()) {
+  const isShipping = isGcc(state);
+  // The list may be that of the other market. And a place that still waits for its ids is a newer choice.
+  if (!place || !saved || isLocalAddress(saved) === isShipping || placeUnderWay()) {
     return;
   }
-  const point = savedPoint(saved);
+  const point = isLocalAddress(saved)
+    ? savedPoint(saved)
+    : {
+        ...place,
+        address: saved.custumer_address,
+        delivery_address_shortname: saved.delivery_address_shortname,
+        AddressDetailsForEdit: saved,
+      };
   if (point.address && TOLD.some(field => point[field] !== place[field])) {
     const isMoved = point.latitude !== place.latitude || point.longitude !== place.longitude;
-    // The same point keeps its ids.
-    const needsIds = isMoved || !place.location_id;
+    // The same point keeps its ids. A shipping address has none.
+    const needsIds = isMoved || (!isShipping && !place.location_id);
     void dispatch(changeDeliveryAddress(point, needsIds ? null : place)).then(
       written => written && needsIds && dispatch(setHomeIsLoading(true)),
     );

@@ -10,11 +10,13 @@ import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
 import {rootNavigationRef} from '@/navigation/rootReference';
+import type {Country} from '@/records/startup';
 import {getGCCAddressesAction} from '@/store/addresses/addressRequests';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {openBasket} from '@/store/cart/basketProxy';
 import {setOnCheckoutClicked} from '@/store/common/commonSlice';
+import {saveCountryData} from '@/store/country/countrySlice';
 import {setConfirmAddressModalAction} from '@/store/modal/modalSlice';
 import type {AppStore} from '@/store/store';
 
@@ -54,6 +56,7 @@ it('asks about the address as it was saved last', async () => {
   const {store} = renderOnScreen(<ConfirmAddressesModal />);
   await act(async () => {
     store.dispatch(updateAuthToken('t-141'));
+    store.dispatch(saveCountryData({code: 4, GCC: true} as Country));
     await store.dispatch(getGCCAddressesAction({start: 0, end: 20}));
     const place = {latitude: 0, longitude: 0, address_id: 1412, address: 'Former Street 1'};
     store.dispatch(setDeliveryDeatilsAction(place));

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -12,10 +12,8 @@ import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import {readable} from '@/i18n/addressLine';
-import {pointOf} from '@/screens/location/addressPurpose';
-import {selectAll} from '@/store/addresses/addressesSlice';
-import {changeDeliveryAddress} from '@/store/app/deliveryPoint';
-import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+import {followEditedAddress} from '@/shop/cart/followEditedAddress';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setConfirmAddressModalAction} from '@/store/modal/modalSlice';
 import {giveUpVerify} from '@/store/orderPlacing/verifyUnderLoader';
 import {hp, SCREEN_HEIGHT, wp} from '@/utils/sizing';
@@ -36,21 +34,11 @@ export default function ConfirmAddressesModal() {
   const isChecking = useAppSelector(state => state.cart.isLoading);
   const isSignedIn = useAppSelector(state => state.auth.isLogin);
   const address = useAppSelector(state => state.app.deliveryDetails?.address);
-  const readState = useReadState();
-
-  // An edit leaves the delivery place alone. What is confirmed is the address as it is now.
-  const followEdit = useEffectEvent(() => {
-    const state = readState();
-    const saved = selectAll(state).find(({id}) => id === state.app.deliveryDetails?.address_id);
-    if (saved?.custumer_address && saved.custumer_address !== address) {
-      void dispatch(changeDeliveryAddress(pointOf(saved, true)));
-    }
-  });
   useEffect(() => {
     if (isOpen) {
-      followEdit();
+      dispatch(followEditedAddress());
     }
-  }, [isOpen]);
+  }, [dispatch, isOpen]);
 
   if (isChecking) {
     return (
