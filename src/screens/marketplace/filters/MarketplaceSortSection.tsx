@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {CHIP_HEIGHT} from '@/components/chips/FilterChip';
@@ -51,6 +51,18 @@ export function MarketplaceSortSection({section, index, ...address}: Props) {
   const [opened, setOpened] = useState<MarketFilter>();
 
   const filters = filtersOf(section);
+  const bringIntoView = (position: number) =>
+    requestAnimationFrame(() =>
+      chips.current?.scrollToIndex({index: position, viewPosition: 0.35}),
+    );
+  // What was chosen before a sign-in or at another address may stand far behind.
+  const showChosen = useEffectEvent(() => {
+    const position = filters.findIndex(({id}) => hasFilter(chosen, id));
+    if (position > 0) {
+      bringIntoView(position);
+    }
+  });
+  useEffect(() => showChosen(), []);
   if (filters.length === 0) {
     return null;
   }
@@ -69,9 +81,7 @@ export function MarketplaceSortSection({section, index, ...address}: Props) {
       target_name: filter.label,
       target_type: 'filter',
     });
-    requestAnimationFrame(() =>
-      chips.current?.scrollToIndex({index: position, viewPosition: 0.35}),
-    );
+    bringIntoView(position);
     if (isPriceFilter(filter) || filter.items.length > 0) {
       scroll?.scrollToStickyFilters(index);
       setOpened(filter);
