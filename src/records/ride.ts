@@ -31,6 +31,8 @@ export type RideAddress = {
   long: number;
   latitudeDelta?: number;
   longitudeDelta?: number;
+  /** It is where the customer stands, not a place of their choice. */
+  currentLocation?: true;
 };
 
 /** Where the customer stands. */

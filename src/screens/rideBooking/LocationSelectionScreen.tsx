@@ -49,7 +49,7 @@ export function LocationSelectionScreen({selected_banner, onBannerUsed, onLayout
   const [isBusy, setBusy] = useState(false);
   const inviteFriend = useRideBanner({setBusy, openRiders: () => riders.current?.open()});
 
-  const {hasBoth, showVehicles} = usePlaces(search);
+  const {hasBoth, isLookingUp, showVehicles} = usePlaces(search);
   const foot = Math.max(bottom, hp(16));
 
   const followBanner = useEffectEvent(() => {
@@ -102,7 +102,11 @@ export function LocationSelectionScreen({selected_banner, onBannerUsed, onLayout
           </ScrollView>
         )}
         {hasBoth && (
-          <ButtonV2 size="medium" onPress={showVehicles} style={styles.button}>
+          <ButtonV2
+            size="medium"
+            isLoading={isLookingUp}
+            onPress={showVehicles}
+            style={styles.button}>
             {text('ride_see_prices', 'See prices')}
           </ButtonV2>
         )}

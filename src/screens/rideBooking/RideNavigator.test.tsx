@@ -228,6 +228,27 @@ it('starts at the current location when that was chosen after a place that is lo
   expect(ride().pickUpAddress?.lat).toBe(25.3);
 });
 
+it('waits for the pick-up that is looked up when the drop-off has been chosen', async () => {
+  mockPhone = {latitude: 25.3, longitude: 51.4};
+  const {ride, from, to, answer} = await lookUpOldSouq();
+  [to, from, to].forEach(field => fireEvent(field, 'focus'));
+  fireEvent.press(await screen.findByRole('button', {name: /^Gym/}));
+  expect(ride()).toMatchObject({step: RideStep.places, dropAddress: {title: 'Gym'}});
+  await answer.release();
+  await vehicle(/^Go/);
+  expect(ride().pickUpAddress?.title).toMatch(/^Old Souq/);
+  expect(sentTo(ESTIMATE)).toHaveLength(1);
+});
+
+it('starts at the current location when a pick-up was emptied while it is looked up', async () => {
+  mockPhone = {latitude: 25.3, longitude: 51.4};
+  const {ride, to, answer} = await lookUpOldSouq();
+  press(/^Clear/);
+  fireEvent(to, 'focus');
+  await answer.release();
+  expect(ride().pickUpAddress?.lat).toBe(25.3);
+});
+
 it('rides to the place that was chosen last, though another one is looked up longer', async () => {
   mockPhone = {latitude: 25.3, longitude: 51.4};
   const {ride} = open();

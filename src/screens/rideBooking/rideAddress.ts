@@ -12,6 +12,7 @@ export const addressHere = (here: RideCurrentLocation): RideAddress => ({
   description: here.description,
   lat: here.latitude,
   long: here.longitude,
+  currentLocation: true,
 });
 
 /** A place that was found by its name. */

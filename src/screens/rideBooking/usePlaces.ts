@@ -15,7 +15,6 @@ import {
 
 import {askPrices} from './askPrices';
 import {handOffIn} from './openings';
-import {mayTakePosition} from './pickUpHere';
 import {addressHere} from './rideAddress';
 import type {RideSearch} from './search/useRideSearch';
 
@@ -27,7 +26,7 @@ export function usePlaces({edited}: Pick<RideSearch, 'edited'>) {
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const {params} = useRoute();
-  const {pickUpAddress, dropAddress, currentLocation, priceRequest} =
+  const {pickUpAddress, dropAddress, lookUps, currentLocation, priceRequest} =
     useAppSelector(selectRideBooking);
   const places =
     pickUpAddress && dropAddress
@@ -46,11 +45,13 @@ export function usePlaces({edited}: Pick<RideSearch, 'edited'>) {
     }
   }
 
-  /** Also when it has been forgotten, but not under the fingers of somebody who is typing a pick-up. */
-  const isTypingPickUp = edited === 'PICK';
+  /** Also when it has been forgotten, but never in place of a pick-up that is chosen or being chosen. */
+  const isChoosingPickUp = edited === 'PICK' || lookUps.PICK !== undefined;
+  const isLookingUp = Object.values(lookUps).some(Boolean);
   const takePosition = useEffectEvent(() => {
-    if (!isTypingPickUp && !handOffIn(params) && mayTakePosition(readState())) {
-      const {focusedField} = selectRideBooking(readState());
+    const {pickUpAddress: pickUp, focusedField} = selectRideBooking(readState());
+    const isChosen = pickUp !== null && !pickUp.currentLocation;
+    if (!isChoosingPickUp && !isChosen && !handOffIn(params)) {
       dispatch(setPickUpAddress(currentLocation && addressHere(currentLocation)));
       if (!currentLocation) {
         // Nothing has been chosen, so the same field is next.
@@ -58,12 +59,12 @@ export function usePlaces({edited}: Pick<RideSearch, 'edited'>) {
       }
     }
   });
-  useEffect(() => takePosition(), [currentLocation, isTypingPickUp]);
+  useEffect(() => takePosition(), [currentLocation, isChoosingPickUp]);
 
   const goOn = useEffectEvent(() => {
     const isReturning = places !== undefined && priceRequest !== null;
     dispatch(setCurrentSnap(isReturning ? 0 : 1));
-    if (!isReturning && !edited) {
+    if (!isReturning && !edited && !isLookingUp) {
       showVehicles();
     }
   });
@@ -76,5 +77,5 @@ export function usePlaces({edited}: Pick<RideSearch, 'edited'>) {
   });
   useEffect(() => enterMissing(), []);
 
-  return {hasBoth: places !== undefined, showVehicles};
+  return {hasBoth: places !== undefined, isLookingUp, showVehicles};
 }

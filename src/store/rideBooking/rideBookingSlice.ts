@@ -52,6 +52,8 @@ export type RideBookingState = {
   isSearchLoading: boolean;
   /** The place that the next chosen suggestion fills. */
   focusedField: 'PICK' | 'DROP';
+  /** The suggestion that is to fill a field, by its id, while its point is looked up. */
+  lookUps: {PICK?: string; DROP?: string};
   rideOption: RideQuote | null;
   myAddressesList: RideCurrentLocation[];
   estimatedRoute: ReplyOf<typeof rideRouteGet> | null;
@@ -97,6 +99,7 @@ const initialState: RideBookingState = {
   searchSuggestionList: [],
   isSearchLoading: false,
   focusedField: 'PICK',
+  lookUps: {},
   rideOption: null,
   myAddressesList: [],
   estimatedRoute: null,
@@ -173,11 +176,13 @@ function startOver(state: RideBookingState, old: RideAddress | null, next: RideA
 function setPickUp(state: RideBookingState, address: RideAddress | null) {
   startOver(state, state.pickUpAddress, address);
   state.pickUpAddress = address;
+  state.lookUps.PICK = undefined;
   state.focusedField = 'DROP';
 }
 function setDrop(state: RideBookingState, address: RideAddress | null) {
   startOver(state, state.dropAddress, address);
   state.dropAddress = address;
+  state.lookUps.DROP = undefined;
   state.focusedField = 'PICK';
 }
 
@@ -205,6 +210,10 @@ const rideBookingSlice = createSlice({
     },
     setDropAddress(state, {payload}: PayloadAction<RideAddress | null>) {
       setDrop(state, payload);
+    },
+    /** Without an id the field waits for none any more. */
+    setLookUp(state, {payload: {field, id}}: PayloadAction<{field: 'PICK' | 'DROP'; id?: string}>) {
+      state.lookUps[field] = id;
     },
     /** Fills the place that is in focus. */
     setPickUpAndDropAddress(state, {payload}: PayloadAction<RideAddress>) {
@@ -260,6 +269,7 @@ const rideBookingSlice = createSlice({
         showDropOffAddressModal,
         showRideEstimationModal,
       });
+      state.lookUps.DROP = undefined;
     },
   },
   extraReducers: builder => {
@@ -278,6 +288,8 @@ const rideBookingSlice = createSlice({
       })
       .addCase(estimatedQuotesAPI.pending, (state, {meta}) => {
         state.priceRequest = meta.requestId;
+        // A place that is still looked up would come too late for these.
+        state.lookUps = {};
         state.estimatedQuotes = [];
         state.estimateError = null;
       })
@@ -349,6 +361,7 @@ export const {
   setPickUpAddress,
   setDropAddress,
   setPickUpAndDropAddress,
+  setLookUp,
   addCurrentLocation,
   addAddressSuggestion,
   dropRidePrices,

@@ -93,9 +93,9 @@ export function useCurrentPlace() {
 
   const beginHere = useEffectEvent(() => {
     if (isFocused && currentLocation && step === RideStep.places) {
-      const {description, type, country, latitude: lat, longitude: long} = currentLocation;
+      const {latitude: lat, longitude: long, ...place} = currentLocation;
       const title = text('default_current_location', 'current location');
-      dispatch(setPickUpAddress({title, description, type, country, lat, long}));
+      dispatch(setPickUpAddress({...place, title, lat, long}));
     }
   });
   useEffect(() => beginHere(), [isFocused, currentLocation]);

@@ -27,12 +27,13 @@ type Props = {
 export function RenderAddressList({data = [], title, showDefault = true}: Props) {
   const text = useText();
   const navigation = useNavigation();
-  const {focusedField, savedAddresses} = useAppSelector(selectRideBooking);
-  const {onSuggestionSelection, openMap, isLookingUp} = useSuggestionSelection();
+  const {focusedField, lookUps, savedAddresses} = useAppSelector(selectRideBooking);
+  const {onSuggestionSelection, openMap} = useSuggestionSelection();
   if (data.length === 0 && !showDefault) {
     return null;
   }
 
+  const isLookingUp = data.some(({key}) => key === lookUps[focusedField]);
   const ways = [
     {
       key: 'map',

@@ -7,6 +7,7 @@ import {
   selectRideBooking,
   setDropAddress,
   setFocusedField,
+  setLookUp,
   setPickUpAddress,
   setRideSearchSuggestionList,
 } from '@/store/rideBooking/rideBookingSlice';
@@ -69,6 +70,7 @@ export function useRideSearch() {
       dispatch(setRideSearchSuggestionList([]));
     }
     dispatch(setFocusedField(field));
+    dispatch(setLookUp({field}));
     setTyped({field, text, held: heldNow(field)});
   };
   const textIn = (field: RideField) =>

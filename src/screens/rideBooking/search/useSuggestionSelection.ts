@@ -1,10 +1,9 @@
-import {useState} from 'react';
 import {Keyboard} from 'react-native';
 
 import {useNotice} from '@/hooks/useNotice';
 import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
-import {isPickUpChosen} from '@/screens/rideBooking/pickUpHere';
+import type {RideAddress} from '@/records/ride';
 import {foundAddress} from '@/screens/rideBooking/rideAddress';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
@@ -14,6 +13,7 @@ import {
   selectStep,
   setCurrentSnap,
   setDropAddress,
+  setLookUp,
   setPickUpAddress,
   setPickUpAndDropAddress,
   setShowDropOffAddressModal,
@@ -24,62 +24,50 @@ import type {ListedPlace} from './addressLists';
 import {fetchPlaceDetails} from './GooglePlaces';
 import type {RideField} from './useRideSearch';
 
-/** The latest tap for each field, in whichever list: one that is still looked up gives way to it. */
-const tapped: Partial<Record<RideField, ListedPlace>> = {};
-
 /**
  * Fills the field in focus with a place from a list. A suggestion has no point yet and is looked up
- * first. Meanwhile the customer may go on: to the other field, to another place, or off the page.
+ * first: it counts for as long as the field waits for it, also when the customer has gone on.
  */
 export function useSuggestionSelection() {
   const text = useText();
   const dispatch = useAppDispatch();
   const notice = useNotice();
   const readState = useReadState();
-  const isListed = usePresence();
   const isOnPage = usePresence({isRow: true});
   const {focusedField} = useAppSelector(selectRideBooking);
-  const [isLookingUp, setLookingUp] = useState(false);
 
-  const readBooking = () => selectRideBooking(readState());
-  const heldPlace = () => readBooking()[focusedField === 'PICK' ? 'pickUpAddress' : 'dropAddress'];
-
-  async function lookUp(id: string, description: string) {
-    setLookingUp(true);
+  async function onSuggestionSelection({address, description, kind}: ListedPlace) {
+    Keyboard.dismiss();
+    if (!('place_id' in address)) {
+      choose(address, kind);
+      return;
+    }
+    const id = address.place_id;
+    dispatch(setLookUp({field: focusedField, id}));
     const point = await fetchPlaceDetails(id);
-    setLookingUp(false);
-    return point && foundAddress(description, point);
+    if (selectRideBooking(readState()).lookUps[focusedField] !== id) {
+      return;
+    }
+    if (point) {
+      choose(foundAddress(description, point), kind);
+      return;
+    }
+    dispatch(setLookUp({field: focusedField}));
+    if (isOnPage()) {
+      notice(text('something_went_wrong', 'Something went wrong.'), {title: ''});
+    }
   }
 
-  async function onSuggestionSelection(place: ListedPlace) {
-    Keyboard.dismiss();
-    tapped[focusedField] = place;
-    const before = heldPlace();
-    const {address, description, kind} = place;
-    const chosen = 'place_id' in address ? await lookUp(address.place_id, description) : address;
-
-    const now = readBooking();
-    const hasGoneOn = now.focusedField !== focusedField;
-    // A position that has arrived meanwhile is no choice.
-    const isFilledAnew =
-      heldPlace() !== before && (focusedField === 'DROP' || isPickUpChosen(readState()));
-    const isReplaced = tapped[focusedField] !== place || isFilledAnew;
-    // Whoever has gone on to the other field still means this place; whoever types on in its own does not.
-    const isMeant = hasGoneOn ? isOnPage() && !isReplaced : isListed();
-    if (!isMeant) {
-      return;
-    }
-    if (!chosen) {
-      notice(text('something_went_wrong', 'Something went wrong.'), {title: ''});
-      return;
-    }
+  function choose(place: RideAddress, kind: ListedPlace['kind']) {
     const isSaved = kind === 'home' || kind === 'work' || kind === 'other';
     AnalyticService.recordEvent('go_booking_dropoff_address_selected', null, {
-      ...(!isSaved && {lat: chosen.lat, lng: chosen.long, label: chosen.title}),
+      ...(!isSaved && {lat: place.lat, lng: place.long, label: place.title}),
       screen_name: 'go_dropoff_location',
     });
+    const now = selectRideBooking(readState());
     const fillOwn = focusedField === 'PICK' ? setPickUpAddress : setDropAddress;
-    dispatch((hasGoneOn ? fillOwn : setPickUpAndDropAddress)(chosen));
+    // What is found for the other field stays listed.
+    dispatch((now.focusedField === focusedField ? setPickUpAndDropAddress : fillOwn)(place));
     if (now.showPickUpAddressModal || now.showDropOffAddressModal) {
       // Whoever is setting the other place on the map stays there.
       openMap(now.focusedField);
@@ -93,5 +81,5 @@ export function useSuggestionSelection() {
     dispatch(show(true));
   }
 
-  return {onSuggestionSelection, openMap, isLookingUp};
+  return {onSuggestionSelection, openMap};
 }
