@@ -1,3 +1,5 @@
+import {setTimeout as wait} from 'node:timers/promises';
+
 import {act, screen, waitFor} from '@testing-library/react-native';
 import {AppState, type AppStateStatus, Linking} from 'react-native';
 
@@ -17,6 +19,7 @@ import type * as DeviceMap from '@/device/map';
 import type {PositionWatch} from '@/device/position/types';
 import type {Point} from '@/records/common';
 import {updateUserData} from '@/store/auth/authSlice';
+import {selectTrip} from '@/store/rideTracking/rideTrackingSlice';
 
 import ChatWithDriver from './help/ChatWithDriver';
 import RideTrackingScreen from './RideTrackingScreen';
@@ -84,6 +87,21 @@ it('follows a trip from the search to its end, with the channels of each status 
   await screen.findAllByText('Ride completed');
   await waitFor(() => expect(screen.queryByText('Please pay your driver')).toBeNull());
   await channels(0);
+});
+
+it('lets the customer cancel while a driver is looked for, and asks anew once one is found', async () => {
+  const {store} = await start();
+  const status = () => selectTrip(store.getState())?.trip.status;
+  await press('Cancel ride');
+  await screen.findByText('Keep my ride');
+  expect(status()).toBe(TripStatus.REQUESTED);
+  await pass(3);
+  await waitFor(() => expect(status()).toBe(TripStatus.CREATED));
+  // A sheet needs a moment to close.
+  await act(() => wait(50));
+  expect(screen.getByText('Keep my ride')).toBeOnTheScreen();
+  await pass(15);
+  await waitFor(() => expect(screen.queryByText('Keep my ride')).toBeNull());
 });
 
 it('knows after a tunnel what happened in it', async () => {

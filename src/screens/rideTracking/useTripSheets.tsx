@@ -78,6 +78,8 @@ export function useTripSheets(trip: Trip | undefined) {
     }
   });
   const dueTexts = due && JSON.stringify([due.value, due.ui]);
+  // To the customer both are one search for a driver, which may be cancelled all the while.
+  const stage = status === TripStatus.REQUESTED ? TripStatus.CREATED : status;
   useEffect(() => {
     if (!isFocused) {
       return undefined;
@@ -85,5 +87,5 @@ export function useTripSheets(trip: Trip | undefined) {
     openSheet();
     return closeModal;
     // A notice of this ride closes the sheet, and gives the page new parameters.
-  }, [isFocused, status, dueTexts, params, closeModal]);
+  }, [isFocused, stage, dueTexts, params, closeModal]);
 }
