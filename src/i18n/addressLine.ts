@@ -1,7 +1,7 @@
 import {HOME_COUNTRY_NAMES} from '@/constants/buildSettings';
 import {isRTL} from '@/device/direction';
 
-import {leftToRight} from './bidi';
+import {ARABIC_LETTER, inOwnOrder, leftToRight, RIGHT_TO_LEFT_MARK} from './bidi';
 
 /** The parts between the commas, without the home country at the end. */
 export function partsOf(text: string): string[] {
@@ -12,8 +12,6 @@ export function partsOf(text: string): string[] {
   const isAtHome = parts.length > 1 && HOME_COUNTRY_NAMES.includes(parts.at(-1) ?? '');
   return isAtHome ? parts.slice(0, -1) : parts;
 }
-
-const ARABIC_LETTER = /[\u0620-\u064A]/;
 
 /** Joins neighbouring Latin parts with a Latin comma, so that they keep their order in Arabic. */
 function runsOf(parts: readonly string[]): string[] {
@@ -39,9 +37,7 @@ export function joinParts(parts: readonly string[]): string {
     return parts.join(', ');
   }
   return parts.some(part => ARABIC_LETTER.test(part))
-    ? `\u200F${runsOf(parts)
-        .map(run => `\u2068${run}\u2069`)
-        .join('، ')}`
+    ? RIGHT_TO_LEFT_MARK + runsOf(parts).map(inOwnOrder).join('، ')
     : leftToRight(parts.join(', '));
 }
 

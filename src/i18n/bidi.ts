@@ -28,7 +28,7 @@ export const isolateBidi = (text: string): string =>
 /** Counts as an Arabic letter for the order of what stands around it, and is not seen. */
 export const RIGHT_TO_LEFT_MARK = '\u200F';
 
-const ARABIC_LETTER = /[\u0621-\u064A]/;
+export const ARABIC_LETTER = /[\u0620-\u064A]/;
 
 /**
  * A line takes its direction from its first letter. Arabic behind a Latin word, such as an address

@@ -8,6 +8,7 @@ import {Page} from '@/components/Page';
 import {TokenText} from '@/components/TokenText';
 import {useContact} from '@/hooks/useContact';
 import {useText} from '@/hooks/useText';
+import {leftToRight} from '@/i18n/bidi';
 import type {PearlParams} from '@/navigation/verticalParams';
 import type {PartnerVoucherDetail} from '@/records/pearlRewards';
 import {SaveReceiptButton} from '@/screens/pearls/rewards/receipt/SaveReceiptButton';
@@ -70,8 +71,7 @@ function Voucher({
             accessibilityRole="button"
             onPress={() => void (support.phone ? contact.call(support.phone) : contact.callCare())}>
             <TokenText type={typography.bodyS.regular} color="text/secondary" isCentred>
-              {/* The marks keep the number's groups in their order in an Arabic line. */}
-              {support.phone ? `${support.text} \u2066${support.phone}\u2069` : support.text}
+              {support.phone ? `${support.text} ${leftToRight(support.phone)}` : support.text}
             </TokenText>
           </TouchableOpacity>
         )}
