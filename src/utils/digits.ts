@@ -14,3 +14,6 @@ export const typedCode = (typed: string): string =>
   latinDigits(typed)
     .replace(/\p{Cf}/gu, '')
     .trim();
+
+/** A typed number with a point where a comma was typed, a Latin or an Arabic one. */
+export const typedNumber = (typed: string): string => typedCode(typed).replace(/[,٫،]/g, '.');

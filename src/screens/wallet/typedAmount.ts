@@ -1,5 +1,5 @@
 import {isRTL} from '@/device/direction';
-import {latinDigits} from '@/utils/digits';
+import {typedCode, typedNumber} from '@/utils/digits';
 
 /** All up to the last letter before the number. An Arabic currency has points of its own: "ر.ق". */
 const CURRENCY = /^\D*[^\d\s.,٫،]\.?\s*/;
@@ -19,13 +19,10 @@ export function shownAmount(currency: string, amountText: string): string {
 }
 
 /** The digits and points of an amount field, whichever keyboard has typed them. */
-export const typedAmount = (typed: string): string =>
-  latinDigits(typed)
-    .replace(/[\u2066\u2068]/g, '')
-    .replace(CURRENCY, '')
-    .replace(THOUSANDS, '$1')
-    .replace(/[,٫،]/g, '.')
-    .replace(/[^\d.]/g, '');
+export function typedAmount(typed: string): string {
+  const number = typedCode(typed).replace(CURRENCY, '').replace(THOUSANDS, '$1');
+  return typedNumber(number).replace(/[^\d.]/g, '');
+}
 
 /**
  * The same for a field without fractions: 10.50 is 10, never 1050. The point stays, or the digits

@@ -1,14 +1,13 @@
 import {formatNumber} from '@/i18n/money';
 import type {TipAmount} from '@/records/ride';
-import {latinDigits} from '@/utils/digits';
+import {typedNumber} from '@/utils/digits';
 
-const AMOUNT = /^\d*([.,\u066B]\d{0,2})?$/;
+const AMOUNT = /^\d*(\.\d{0,2})?$/;
 
 /** What the customer has typed; null while it is no amount above 0 that can be paid. */
 export function readAmount(typed: string): number | null {
-  const digits = latinDigits(typed).trim();
-  const amount = AMOUNT.test(digits) ? Number(digits.replace(/[,\u066B]/, '.')) : 0;
-  return amount > 0 ? amount : null;
+  const amount = typedNumber(typed);
+  return AMOUNT.test(amount) && Number(amount) > 0 ? Number(amount) : null;
 }
 
 /** The back end marks the entry for an amount of one's own; it has no button like the others. */

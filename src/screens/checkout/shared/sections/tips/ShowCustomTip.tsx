@@ -10,7 +10,7 @@ import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
 import type {Tipping} from '@/records/verify';
-import {latinDigits} from '@/utils/digits';
+import {typedNumber} from '@/utils/digits';
 
 import type {TipOption} from './useTip';
 
@@ -44,7 +44,7 @@ function AmountForm({tipping: {amounts, min_value = 1, max_value}, onTipChange}:
         keyboardType="number-pad"
         returnKeyType="done"
         value={entry}
-        onChangeText={typed => setEntry(latinDigits(typed).replace(/[,٫،]/, '.').trim())}
+        onChangeText={typed => setEntry(typedNumber(typed))}
       />
       <ButtonV2
         size="medium"
