@@ -1,6 +1,9 @@
 import {HOME_PHONE_COUNTRY} from '@/store/app/phoneCountries';
 import {digitsOf} from '@/utils/digits';
 
+/** The longest numbers of the world. */
+export const MOST_DIGITS = 15;
+
 /** Abroad the lengths of mobile numbers vary too much for a closer look; the back end has the last word. */
 export const isValidNumber = (number: string): boolean => /^\d{7,15}$/.test(number);
 
@@ -18,6 +21,10 @@ export const FIXED_LENGTHS: Partial<Record<string, number>> = {
 export const isWholeNumber = (number: string, callingCode: string, digits: number): boolean =>
   isValidNumber(number) && (number.length === digits || !(callingCode in FIXED_LENGTHS));
 
+/** Digits without the calling code that they begin with, perhaps behind "00". */
+export const withoutCode = (digits: string, callingCode: string): string =>
+  digits.replace(new RegExp(`^(00)?${callingCode}`), '');
+
 /**
  * The digits of a number whose country is known. A pasted one often begins with the calling code. Without
  * "+" or "00" it counts as one only before a whole number: some numbers begin with the same digits.
@@ -29,7 +36,7 @@ export function nationalDigits(
   const digits = digitsOf(typed);
   // A saved address may have its code with a "+".
   const code = digitsOf(callingCode);
-  const national = digits.replace(new RegExp(`^(00)?${code}`), '');
+  const national = withoutCode(digits, code);
   const isInternational = /^\D*\+/.test(typed) || digits.startsWith('00');
   const isWhole = national.length >= (FIXED_LENGTHS[code] ?? Infinity);
   return isInternational || isWhole ? national : digits;

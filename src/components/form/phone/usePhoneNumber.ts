@@ -14,12 +14,10 @@ import type {PhoneNumberEntry} from '@/store/auth/loginPayload';
 import {useAppSelector} from '@/store/hooks';
 import {digitsOf} from '@/utils/digits';
 
-import {FIXED_LENGTHS, isValidNumber, isWholeNumber} from './phoneNumber';
+import {FIXED_LENGTHS, isValidNumber, isWholeNumber, MOST_DIGITS, withoutCode} from './phoneNumber';
 
 /** The length of a number whose country the back end's list lacks. */
 const USUAL_DIGITS = 8;
-/** The longest numbers of the world. */
-const MOST_DIGITS = 15;
 
 /** As long as the list has not come, no digit is cut off: the rest would be somebody else's number. */
 const digitsIn = (list: readonly DialCode[], country: PhoneCountry) =>
@@ -70,8 +68,7 @@ function isInsertion(digits: string, held: string): boolean {
 function nationalNumber(text: string, callingCode: string, length: number, held: string): string {
   const digits = digitsOf(text);
   const isFull = held.length >= length && isInsertion(digits, held);
-  const whole = new RegExp(`^(00)?${callingCode}`);
-  const national = digits.length > length && !isFull ? digits.replace(whole, '') : digits;
+  const national = digits.length > length && !isFull ? withoutCode(digits, callingCode) : digits;
   const own = national.length > length ? national.replace(/^0/, '') : national;
   return isFull && own.length > length ? held : own.slice(0, length);
 }

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {CountryFlag} from '@/components/form/CountryFlag';
-import {nationalDigits} from '@/components/form/phone/phoneNumber';
+import {MOST_DIGITS, nationalDigits} from '@/components/form/phone/phoneNumber';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
@@ -12,9 +12,6 @@ import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
 
 import {FormField} from './FormField';
-
-/** The longest numbers of the world. */
-const MOST_DIGITS = 15;
 
 type Props = {
   value: string;
