@@ -43,7 +43,6 @@ export const assistantSearch = record({
   enable_info: number,
   infinite_scroll_disabled: boolean,
 });
-export type AssistantSearch = Read<typeof assistantSearch>;
 
 const nameOf = converted(
   either(text, record({name_english: text, name: text})),

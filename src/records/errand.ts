@@ -203,7 +203,6 @@ export const errandInfo = record({
   instructions: orElse(list(text), []),
   disclaimer: orElse(list(text), []),
 });
-export type ErrandInfo = Read<typeof errandInfo>;
 
 /** Short pages with a picture each, about what an errand can do. */
 const learn_more = orElse(list(card), []);
