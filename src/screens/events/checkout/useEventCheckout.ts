@@ -2,7 +2,6 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect, useRef, useState} from 'react';
 
 import {useSnackbar} from '@/components/feedback';
-import {ATTRIBUTION_TOKENS as TOKENS} from '@/constants/attributionTokens';
 import {resetTo} from '@/hooks/moves';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useNotice} from '@/hooks/useNotice';
@@ -13,10 +12,10 @@ import {listed} from '@/i18n/bidi';
 import {dayText} from '@/i18n/days';
 import {EVENT_RULES} from '@/payment/hostRules';
 import {offerOfBooking} from '@/payment/offers';
-import {Means, type PaidBy, type Payment} from '@/payment/types';
+import type {PaidBy} from '@/payment/types';
 import {useKept} from '@/payment/useKept';
 import {usePayment} from '@/payment/usePayment';
-import {isPaidBy, paymentFields, replyOfBooking} from '@/payment/wire';
+import {isPaidBy, replyOfBooking} from '@/payment/wire';
 import type {BookedEvent, EventCheck} from '@/records/event';
 import type {DeliveryDay} from '@/records/routes/deliveryTimes';
 import {type Id, isSameId} from '@/records/shape';
@@ -24,7 +23,6 @@ import {usePromoCode} from '@/screens/checkout/shared/sections/promo/usePromoCod
 import {type Slot, useDeliveryTime} from '@/screens/checkout/shared/sections/time/useDeliveryTime';
 import {useRefusalNotice} from '@/screens/events/countdown/useRefusalNotice';
 import {areHeldPrinted} from '@/screens/events/pieces/eventType';
-import AnalyticService from '@/services/analytics/AnalyticService';
 import {mayHaveCharged} from '@/services/api/mayHaveCharged';
 import {replyText} from '@/services/api/replyText';
 import {followEditedAddress} from '@/shop/cart/followEditedAddress';
@@ -42,6 +40,8 @@ import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {setMyAddressModalAction} from '@/store/modal/modalSlice';
 import {clearUTMParams} from '@/store/services/servicesRequests';
 
+import {checkoutEvents} from './checkoutEvents';
+import {eventBookingBody} from './eventBookingBody';
 import {type Friend, invitedFriends} from './friends';
 import {useBookingLookup} from './useBookingLookup';
 
@@ -53,12 +53,6 @@ function daysOf(slots: EventCheck['slots']): DeliveryDay[] {
     times: slots.filter(({timeToSend}) => timeToSend.startsWith(date)),
   }));
 }
-
-/** How the events name a payment page. */
-const PAGE_KINDS: Partial<Record<Means, string>> = {
-  [Means.DEBIT_CARD]: 'debit_card',
-  [Means.GOOGLE_PAY]: 'google_pay',
-};
 
 export type EventCheckout = ReturnType<typeof useEventCheckout>;
 
@@ -174,15 +168,7 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
     return false;
   }
 
-  const factsOf = (means: string | null) => ({
-    'Screen Name': 'Event Checkout',
-    ticket_event_name: event.event_slug,
-    ticket_event_date: event.event_date_time,
-    ticket_event_location: event.location,
-    ticket_event_payment_method: means ?? '',
-    ...readState().services.utmParams,
-  });
-
+  const events = checkoutEvents(event, check, readState);
   const payment = usePayment({
     offer: {...offerOfBooking({...check, walletAmount}), isFree: check.total_amount <= 0},
     bill: () => ({total: check.total_amount}),
@@ -195,26 +181,16 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
     lookup,
     about,
     async send(paying) {
-      const {cardToken, ...fields} = paymentFields(paying);
-      const invited = invitedFriends(friends) ?? [];
-      const reply = await dispatch(
-        eventBookingAction({
-          ...fields,
-          session_id: check.session_id ?? check.reservation,
-          attendee_details: attendees,
-          provider: cardToken ? 'DIBSY' : '',
-          DibsyCardToken: cardToken,
-          voucher_code: promo.appliedPromoCode,
-          address_id: address?.address_id,
-          ...(isDelivered && {
-            delivery_mode: time.fields.is_pre_order ? 'scheduled' : 'now',
-            ...(time.fields.is_pre_order && {delivery_slot: time.fields.preorder_date_time}),
-            ...(comment && {driver_comment: comment}),
-          }),
-          utmParams: readState().services.utmParams ?? {},
-          ...(invited.length > 0 && {invited_friends: invited}),
-        }),
-      ).unwrap();
+      const body = eventBookingBody(paying, {
+        session_id: check.session_id ?? check.reservation,
+        attendees,
+        voucher_code: promo.appliedPromoCode,
+        address_id: address?.address_id,
+        delivery: isDelivered ? {time: time.fields, comment} : undefined,
+        friends,
+        utmParams: readState().services.utmParams,
+      });
+      const reply = await dispatch(eventBookingAction(body)).unwrap();
       const {data, message_en: message} = reply;
       const code = data?.error_code ?? reply.error_code;
       const id = data?.order_id === undefined ? undefined : String(data.order_id);
@@ -229,37 +205,18 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
         message_en: message,
       });
       if (answer.status === 'paid') {
-        recordBooking(paying, id);
+        events.booked(paying.means, promo.appliedPromoCode, id);
       } else if (answer.status === 'page') {
-        AnalyticService.recordEvent('ticket_event_payment_screen_viewed', null, {
-          'Screen Name': 'Event Checkout',
-          ticket_event_booking_id: event.id,
-          ticket_event_name: event.event_slug,
-          ticket_event_total_amount: check.total_amount,
-          ticket_event_payment_method: PAGE_KINDS[paying.means] ?? 'credit_card',
-        });
+        events.pageOpened(paying.means);
       }
       return answer.status === 'page' ? {...answer, id, linkId: id} : {...answer, id};
     },
-    onChoose(means) {
-      if (means !== Means.SAVED_CARD && means !== Means.WALLET) {
-        AnalyticService.recordEvent('ticket_event_payment_method_select', null, factsOf(means));
-      }
-    },
+    onChoose: means => events.meansChosen(means),
     onFailed({step, reason, code}) {
       if (step === 'page') {
-        AnalyticService.recordEvent('Payment Failed', TOKENS.paymentFailed, {
-          'Screen Name': 'Event Checkout',
-          ...readState().services.utmParams,
-        });
+        events.pageFailed();
       } else if (step === 'request') {
-        AnalyticService.recordEvent('ticket_event_checkout_error', null, {
-          ...factsOf(payment.choice.means),
-          ticket_event_booking_id: event.id,
-          ticket_event_total_amount: check.total_amount,
-          ticket_event_error: reason,
-          ticket_event_error_code: code,
-        });
+        events.refused(payment.choice.means, reason, code);
       }
     },
     tellFailure(message, failure) {
@@ -284,18 +241,6 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
     },
     onPaid: navigateToBooking,
   });
-
-  function recordBooking({means}: Payment, order_id?: string) {
-    AnalyticService.recordEvent('ticket_event_booking', null, {
-      ...factsOf(means),
-      ticket_event_session_id: check.session_id,
-      ticket_event_order_id: order_id,
-      ticket_event_name_title: event.title,
-      ticket_event_total_amount: check.total_amount,
-      ticket_event_ticket_count: check.ticket_count,
-      ticket_event_voucher_code: promo.appliedPromoCode,
-    });
-  }
 
   function navigateToBooking(id: string | undefined, {isWatched, message}: PaidBy) {
     // Whoever has left may be buying other tickets by now.
