@@ -24,6 +24,7 @@ import {
   selectOrderPlacing,
 } from '@/store/orderPlacing/orderPlacingSlice';
 import {OrdersVerifyAction, readVerify, type VerifyRefusal} from '@/store/orderPlacing/verify';
+import {createAnswers} from '@/utils/latest';
 
 /** Nothing after a failure that has been told, or when nobody waits for the answer any more. */
 export type Verified = {refusal?: VerifyRefusal} | undefined;
@@ -39,9 +40,9 @@ export function useVerifiedOrder(opened: CheckoutOrder) {
   const isPresent = usePresence();
   const [order, setOrder] = useState(opened);
   const [treasure_id, setTreasureId] = useState(treasureOf(opened));
-  const lastAsked = useRef(0);
+  const [answers] = useState(createAnswers);
   // Or its late answer would end the loader of the next checkout.
-  useEffect(() => () => void (lastAsked.current += 1), []);
+  useEffect(() => answers.cancel, [answers]);
   const isOutdated = useRef(false);
 
   async function ask(wanted: CheckoutOrder, voucher_code: string, treasure: typeof treasure_id) {
@@ -69,14 +70,14 @@ export function useVerifiedOrder(opened: CheckoutOrder) {
 
   /** Verifies what the carts hold now, with this code. */
   async function InitialOrder(code: string, treasure = treasure_id): Promise<Verified> {
-    const turn = (lastAsked.current += 1);
+    const isNewest = answers.begin();
     const wanted = currentOrder(readState(), order);
     dispatch(changeLoadingStatus(true));
     const outcome = await ask(wanted, code, treasure).then(
       reply => ({reply}),
       (error: unknown) => ({error}),
     );
-    if (turn !== lastAsked.current) {
+    if (!isNewest()) {
       return undefined;
     }
     dispatch(changeLoadingStatus(false));

@@ -1,5 +1,5 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import {useGoBack} from '@/hooks/useGoBack';
 import {useNotice} from '@/hooks/useNotice';
@@ -15,6 +15,7 @@ import {
   selectErrandPlacing,
 } from '@/store/orderPlacingServices/orderPlacingServicesSlice';
 import {type ErrandToPay, verifyErrand} from '@/store/orderPlacingServices/placingRequests';
+import {createAnswers} from '@/utils/latest';
 
 import {logEnteredCode, logTriedCode} from './errandEvents';
 
@@ -30,20 +31,20 @@ export function useVerifiedErrand(errand: ErrandToPay, about: string[], tip_amou
   const isFocused = useIsFocused();
   const {initaldata: reply, coupon_applied: hasCoupon} = useAppSelector(selectErrandPlacing);
   const utmParams = useAppSelector(state => state.services.utmParams);
-  const lastAsked = useRef(0);
+  const [answers] = useState(createAnswers);
   // Or its late answer would end the loader of the next checkout.
-  useEffect(() => () => void (lastAsked.current += 1), []);
+  useEffect(() => answers.cancel, [answers]);
   const isOutdated = useRef(reply === null);
   const isFirstTime = useRef(true);
 
   /** Nothing after a failure that has been told, or when nobody waits for the answer any more. */
   async function InitialOrder(code: string): Promise<{refusal?: VerifyRefusal} | undefined> {
-    const turn = (lastAsked.current += 1);
+    const isNewest = answers.begin();
     dispatch(changeLoadingStatus(true));
     const outcome = await dispatch(verifyErrand({errand, voucher_code: code, tip_amount}))
       .unwrap()
       .catch((error: unknown) => ({error}));
-    if (turn !== lastAsked.current) {
+    if (!isNewest()) {
       return undefined;
     }
     dispatch(changeLoadingStatus(false));

@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useState} from 'react';
 
 import {returnTo} from '@/hooks/moves';
 import {usePresence} from '@/hooks/usePresence';
@@ -10,6 +10,7 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import type {CheckoutOrder} from '@/store/orderPlacing/checkoutOrder';
 import {selectOrderPlacing} from '@/store/orderPlacing/orderPlacingSlice';
 import {settakeaway_id} from '@/store/vendor/vendorProductlistSlice';
+import {createAnswers} from '@/utils/latest';
 
 export type Takeaway = ReturnType<typeof useTakeaway>;
 
@@ -28,7 +29,7 @@ export function useTakeaway(
     'arrival',
     undefined,
   );
-  const lastTurn = useRef(0);
+  const [answers] = useState(createAnswers);
   const asksForArrival = isTakeaway && !isScheduled;
 
   function setTakeaway(value: boolean) {
@@ -40,11 +41,11 @@ export function useTakeaway(
   }
 
   async function backToDelivery() {
-    const turn = (lastTurn.current += 1);
+    const isNewest = answers.begin();
     setTakeaway(false);
     if (!addressId) {
       returnTo('Common', 'Cart', {takeAddress: true});
-    } else if (!(await onDelivery()) && turn === lastTurn.current && isPresent()) {
+    } else if (!(await onDelivery()) && isNewest() && isPresent()) {
       // The screen still shows the takeaway order, which has to stay payable.
       setTakeaway(true);
     }
