@@ -6,11 +6,11 @@ import {PageBoundary} from '@/components/PageBoundary';
 import CustomBottomNavbar from '@/components/tabBar/CustomBottomNavbar';
 import {TabPage, tabsLayout} from '@/components/TabPage';
 import {useExperiment} from '@/hooks/useExperiment';
-import {usePendingTarget} from '@/hooks/usePendingTarget';
 import {FloatingAIButton} from '@/screens/assistant/shared/FloatingAIButton';
 import {AllPlatformsHost} from '@/screens/homeSections/AllPlatformsHost';
 import {OnBoarding} from '@/screens/homeSections/onboarding/OnBoarding';
 import {TreasurePopupHost} from '@/screens/treasure/shared/TreasureOnHome';
+import {usePendingTarget} from '@/shop/usePendingTarget';
 import {isGcc} from '@/store/country/market';
 import {useAppSelector} from '@/store/hooks';
 

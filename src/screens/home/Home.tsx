@@ -3,9 +3,9 @@ import {StyleSheet, View} from 'react-native';
 import {PageTitle} from '@/components/headers/PageTitle';
 import {FilterId} from '@/constants/listing';
 import {WHITE} from '@/constants/palette';
-import useMovaroServices from '@/hooks/useMovaroServices';
 import {useText} from '@/hooks/useText';
 import {UnlimitedModal} from '@/screens/platform/shared/UnlimitedModal';
+import useMovaroServices from '@/shop/useMovaroServices';
 import {HOME_LISTING} from '@/store/listing/listingSteps';
 import type {UnlimitedOpening} from '@/store/modal/modalSlice';
 

@@ -2,11 +2,11 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
 
 import {haptic} from '@/device/haptics';
-import useMovaroServices from '@/hooks/useMovaroServices';
 import type {Target} from '@/records/common';
 import type {HomeBanner, RowKind, RowOf} from '@/records/homeRows';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {getBannerAttributes} from '@/services/analytics/bannerAttribution';
+import useMovaroServices from '@/shop/useMovaroServices';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {addInteraction} from '@/store/interactions/interactionsSlice';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';

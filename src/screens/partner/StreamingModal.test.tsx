@@ -8,7 +8,7 @@ import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
-import useMovaroServices from '@/hooks/useMovaroServices';
+import useMovaroServices from '@/shop/useMovaroServices';
 
 import StreamingModal from './StreamingModal';
 

@@ -1,6 +1,6 @@
 import {useGo} from '@/hooks/useGo';
-import useMovaroServices from '@/hooks/useMovaroServices';
 import type {PearlAction} from '@/records/pearls';
+import useMovaroServices from '@/shop/useMovaroServices';
 
 /** Gives the function that follows the button of a reward, a benefit or a bubble. Unknown words lead nowhere. */
 export function useClubAction() {

@@ -1,6 +1,6 @@
 import {haptic} from '@/device/haptics';
-import useMovaroServices from '@/hooks/useMovaroServices';
 import type {VoucherEntry} from '@/records/voucher';
+import useMovaroServices from '@/shop/useMovaroServices';
 import {useAppDispatch} from '@/store/hooks';
 import {coffeeStationMapScreenOr} from '@/store/listing/coffeeStationMap';
 import {updatePlatformId} from '@/store/platform/platformSlice';

@@ -9,8 +9,8 @@ import {onAppEvent} from '@/device/appEvents';
 import {deviceInfo} from '@/device/deviceInfo';
 import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
-import useMovaroServices from '@/hooks/useMovaroServices';
 import type {HeroBanner} from '@/records/home';
+import useMovaroServices from '@/shop/useMovaroServices';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {hp, useScreenSize, wp} from '@/utils/sizing';
 

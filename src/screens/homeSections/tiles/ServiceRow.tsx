@@ -2,9 +2,9 @@ import {StyleSheet, View} from 'react-native';
 
 import {List} from '@/components/List';
 import {haptic} from '@/device/haptics';
-import useMovaroServices from '@/hooks/useMovaroServices';
 import {type PlatformTileItem, RowKind, type RowOf, type ServiceRowKind} from '@/records/homeRows';
 import {RowFrame} from '@/screens/homeSections/RowFrame';
+import useMovaroServices from '@/shop/useMovaroServices';
 import {wp} from '@/utils/sizing';
 
 import {Services} from './Services';

@@ -4,7 +4,6 @@ import {PlatformType, ServiceType} from '@/constants/enumerations';
 import {haptic} from '@/device/haptics';
 import {openWhatsApp} from '@/hooks/useContact';
 import {useGo} from '@/hooks/useGo';
-import useMovaroServices from '@/hooks/useMovaroServices';
 import {useNavigationLock} from '@/hooks/useNavigationLock';
 import {usePresence} from '@/hooks/usePresence';
 import type {ListingParams} from '@/navigation/params';
@@ -12,6 +11,7 @@ import type {PlatformTileItem} from '@/records/homeRows';
 import {getCurrentLocationForStamps} from '@/screens/coffeeStamps/shared/stampLocation';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useOpenVendor} from '@/shop/openVendor';
+import useMovaroServices from '@/shop/useMovaroServices';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {
   COFFEE_STATION_MAP_PARAMS,

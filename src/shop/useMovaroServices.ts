@@ -1,11 +1,13 @@
 import {CommonActions, type NavigationProp, useNavigation} from '@react-navigation/native';
 
 import {PlatformType} from '@/constants/enumerations';
+import {useGo} from '@/hooks/useGo';
+import {useNavigationLock} from '@/hooks/useNavigationLock';
+import {useSignInGate} from '@/hooks/useSignInGate';
 import {findRoute} from '@/navigation/rootReference';
 import type {Target} from '@/records/common';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import InAppStoryService from '@/services/stories/InAppStoryService';
-import {useOpenVendor} from '@/shop/openVendor';
 import {startFlow} from '@/store/app/appSlice';
 import {setBannerInfo} from '@/store/home/homeSlice';
 import {useAppDispatch, useReadState} from '@/store/hooks';
@@ -26,10 +28,8 @@ import {
 } from '@/store/streaming/streamingSlice';
 import {withoutRouteKeys} from '@/utils/routeKeys';
 
+import {useOpenVendor} from './openVendor';
 import {SERVICES, VERTICAL} from './serviceTable';
-import {useGo} from './useGo';
-import {useNavigationLock} from './useNavigationLock';
-import {useSignInGate} from './useSignInGate';
 
 type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, 'dispatch'>;
 type VendorTarget = Target & {vendor_id: number};

@@ -3,6 +3,7 @@ import {act, renderHook} from '@testing-library/react-native';
 import {go, openEmptyApp, openRoutes} from '@test/emptyApp';
 
 import {useDismissal} from '@/components/sheet/openSheets';
+import {leaveAuth} from '@/hooks/moves';
 import {rootNavigationRef} from '@/navigation/rootReference';
 import {readOutsideRequest} from '@/services/links/outsideRequest';
 import {updateAuthToken} from '@/store/auth/authSlice';
@@ -11,8 +12,6 @@ import {
   updateNotificationFlow,
 } from '@/store/services/servicesSlice';
 import type {AppStore} from '@/store/store';
-
-import {leaveAuth} from './moves';
 
 let store: AppStore;
 beforeEach(async () => {

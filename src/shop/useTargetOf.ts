@@ -1,9 +1,9 @@
 import {CommonActions, useNavigation} from '@react-navigation/native';
 
 import {PlatformType, ServiceType, VendorDesign} from '@/constants/enumerations';
+import {useGo} from '@/hooks/useGo';
 import {findRoute} from '@/navigation/rootReference';
 import {toIdArray, trackEventDeepLink} from '@/services/links/eventLink';
-import {useOpenVendor} from '@/shop/openVendor';
 import {useAppDispatch} from '@/store/hooks';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import type {NotificationDetails, NotificationFlow} from '@/store/services/notificationFlow';
@@ -11,8 +11,8 @@ import {canOpen} from '@/store/services/serviceGates';
 import {forgetInviter} from '@/store/services/servicesSlice';
 import {globalValues} from '@/utils/globalValues';
 
+import {useOpenVendor} from './openVendor';
 import {SERVICES} from './serviceTable';
-import {useGo} from './useGo';
 import useMovaroServices from './useMovaroServices';
 
 type PendingTarget = {open: () => void; needsSignIn?: boolean; isForVendor?: boolean};

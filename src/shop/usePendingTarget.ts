@@ -2,11 +2,11 @@ import {useNavigationState} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 
 import {closeSheets} from '@/components/sheet/openSheets';
+import {useSignInGate} from '@/hooks/useSignInGate';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import type {NotificationFlow} from '@/store/services/notificationFlow';
 import {updateNotificationFlow} from '@/store/services/servicesSlice';
 
-import {useSignInGate} from './useSignInGate';
 import {useTargetOf} from './useTargetOf';
 
 /** Requests that have opened the sign-in. They are dropped when the guest leaves it without signing in. */
