@@ -24,7 +24,7 @@ import {selectProfile} from '@/store/profile/profileSlice';
 
 import {contactFields, contactOfAccount, toContact} from './contactFields';
 import {ExtraServicesModal} from './ExtraServicesModal';
-import {usePaymentCheck} from './usePaymentCheck';
+import {usePriceCheck} from './usePriceCheck';
 
 const EVENTS = {prefix: 'flights_contact', screen: 'Contact Details'} as const;
 
@@ -42,7 +42,7 @@ function ContactForm({title}: {title: string}) {
   const customer = useAppSelector(selectUserData);
   const profile = useAppSelector(selectProfile);
   const place = useAppSelector(state => state.app.deliveryDetails);
-  const {navigateToPayment, isBusy} = usePaymentCheck();
+  const {navigateToPayment, isBusy} = usePriceCheck();
   const {scroll, placeCard, place: placeField, showField} = useFieldPlaces();
   const [isOfferingExtras, setOfferingExtras] = useState(false);
 

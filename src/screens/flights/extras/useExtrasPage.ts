@@ -5,7 +5,7 @@ import {useState} from 'react';
 import {usePresence} from '@/hooks/usePresence';
 import type {HospitalityParams} from '@/navigation/verticalParams';
 import type {ExtrasSelection} from '@/records/flight';
-import {usePaymentCheck} from '@/screens/flights/contact/usePaymentCheck';
+import {usePriceCheck} from '@/screens/flights/contact/usePriceCheck';
 import {
   selectFlightsState,
   setBaggageSelections,
@@ -36,7 +36,7 @@ export function useExtrasPage(service: Service) {
   const [leg, setLeg] = useState<LegKey>(legs[0] ?? 'departure');
   const [openPassenger, setOpenPassenger] = useState<string | null>(null);
   const [isOfferingOther, setOfferingOther] = useState(false);
-  const {navigateToPayment, isBusy, isPriced} = usePaymentCheck();
+  const {navigateToPayment, isBusy, isPriced} = usePriceCheck();
 
   const isAdded = hasAny(selection);
   const other = isBaggage ? 'ExtraMeal' : 'ExtraBaggage';

@@ -24,8 +24,8 @@ import {
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import type {RootState} from '@/store/store';
 
-import {bookingBody} from './bookingBody';
 import {refusalOfFlight, replyOfFlight} from './bookingReply';
+import {flightBookingBody} from './flightBookingBody';
 import {paymentEvents} from './paymentEvents';
 import {useExtrasEdit} from './useExtrasEdit';
 import {useFlightLookup} from './useFlightLookup';
@@ -128,7 +128,7 @@ export function useFlightCheckout({contactDetails, selectedFlight, paymentData}:
         paymentEvents.cardSubmitted();
       }
       const {token, passengers, isByAssistant} = bookedIn(readState());
-      const body = bookingBody(
+      const body = flightBookingBody(
         paying,
         {
           contact: contactDetails,

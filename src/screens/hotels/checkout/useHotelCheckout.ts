@@ -19,7 +19,7 @@ import {
 } from '@/store/hotelBooking/hotelBookingRequests';
 import {selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
 
-import {bookingBody} from './bookingBody';
+import {hotelBookingBody} from './hotelBookingBody';
 import {useBookingLookup} from './useBookingLookup';
 import {useContactForm} from './useContactForm';
 
@@ -46,7 +46,7 @@ export function useHotelCheckout(options: PaymentOptions, total: number) {
     lookup,
     async send(paying) {
       const fields = {...paymentFields(paying, options.order_id), location_id: undefined};
-      const body = bookingBody(booking, form.contact, fields, randomUuid);
+      const body = hotelBookingBody(booking, form.contact, fields, randomUuid);
       const reply = await dispatch(HotelBookingPlaceOrder(body)).unwrap();
       isFirstPurchase.current = reply.first_purchase_hotels;
       return replyOfBooking(reply);

@@ -13,7 +13,7 @@ import {useAppDispatch, useReadState} from '@/store/hooks';
 import {paymentCheckBody} from './paymentCheck';
 
 /** Has the whole booking priced, and leads to its payment. A refusal leaves the page as it is. */
-export function usePaymentCheck() {
+export function usePriceCheck() {
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const tell = useFlightAlert();

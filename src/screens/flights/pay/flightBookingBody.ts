@@ -20,7 +20,11 @@ const PROVIDERS: Partial<Record<Means, 'OP_CS' | 'OP_QP'>> = {
 };
 
 /** Flights name some of the payment's fields otherwise than other bookings. */
-export function bookingBody(payment: Payment, booked: Booked, newId: () => string): FlightBookBody {
+export function flightBookingBody(
+  payment: Payment,
+  booked: Booked,
+  newId: () => string,
+): FlightBookBody {
   const {means, shares} = payment;
   const {contact, passengers, typeLabels, order_id} = booked;
   const [firstName = '', ...lastNames] = contact.contactName.split(' ');

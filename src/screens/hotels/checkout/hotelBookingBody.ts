@@ -10,7 +10,7 @@ import {
 /** This provider knows no rate references. */
 const PROVIDER_WITHOUT_RATES = 1;
 
-export function bookingBody(
+export function hotelBookingBody(
   booking: HotelBookingState,
   contact: HotelContact,
   payment: PaymentFields,
