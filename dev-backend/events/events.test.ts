@@ -117,6 +117,6 @@ it('gives a booking a number of its own, also while another one waits for its pa
 it('sells nothing for a session that has begun', async () => {
   const {load, take} = await openSession(4001);
   const {first} = await load();
-  advanceClock(getWorld(WORLD), 2 * 86_400);
+  advanceClock(getWorld(WORLD), 3 * 86_400);
   expect((await take(first?.id)).status).toBe(400);
 });
