@@ -64,9 +64,9 @@ export function usePayment(host: PaymentHost) {
     showCardSheet(false);
   }
 
-  const latest = useRef({host, about, terms, choice, isCardSheetOpen});
+  const latest = useRef({host, terms, choice, isCardSheetOpen});
   useLayoutEffect(() => {
-    latest.current = {host, about, terms, choice, isCardSheetOpen};
+    latest.current = {host, terms, choice, isCardSheetOpen};
   });
   // What other screens and tabs have paid since counts for this one too.
   const openedAt = useRef(0);
@@ -88,8 +88,8 @@ export function usePayment(host: PaymentHost) {
       // An earlier payment may be found while the next card is being typed.
       showCardSheet(false);
       const {road, doubt, isEarlier} = ending;
+      dispatch(forgetChoices(latest.current.host.about ?? doubt.subjects));
       const {id, ticketUrl, message} = ending.paid;
-      dispatch(forgetChoices(latest.current.about));
       void settleDoubt({...doubt, id}, isWatched);
       if (id === undefined && !isCostless(doubt) && !isForAll(doubt)) {
         void noteBooking(lookup, doubt);

@@ -127,9 +127,8 @@ it('sends a time from before only once the list of times has it again', async ()
   expect(placed()).toMatchObject([{scheduled_for: expect.any(Number)}]);
 });
 
-it('is for now again once a shop has opened that only took orders for later', async () => {
+it('keeps the time that was chosen while the shop was closed, once it has opened', async () => {
   const {openAgain} = await openCheckout([1001001]);
-  const now = () => screen.queryByRole('radio', {name: /^Now/});
   const visitWhile = (is_open: boolean) => {
     changeWorld(world, {vendors: {1001: {is_open}}});
     openAgain();
@@ -137,16 +136,10 @@ it('is for now again once a shop has opened that only took orders for later', as
   visitWhile(false);
   await press(/^Choose a delivery time/);
   await pressFirst(/[AP]M$/, 'radio');
-  expect(now()).toBeNull();
+  expect(screen.queryByRole('radio', {name: /^Now/})).toBeNull();
   visitWhile(true);
-  await waitFor(() => expect(now()).toBeChecked());
-
-  await press(/^Schedule/, 'radio');
-  await pressFirst(/[AP]M$/, 'radio');
-  visitWhile(false);
-  await waitFor(() => expect(now()).toBeNull());
-  visitWhile(true);
-  await waitFor(() => expect(now()).not.toBeChecked());
+  expect(await screen.findByRole('radio', {name: /^Now/})).not.toBeChecked();
+  await screen.findByRole('button', {name: /[AP]M$/});
 });
 
 it('keeps a gift as it was written while the customer is away, its secret too', async () => {

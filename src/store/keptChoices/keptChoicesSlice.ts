@@ -22,9 +22,11 @@ const keptChoicesSlice = createSlice({
       const others = state.filter(one => one !== known);
       return [{about, choices: {...known?.choices, [name]: value}}, ...others];
     },
-    /** Once it is paid for: the next purchase begins without them. */
-    forgetChoices: (state, {payload}: PayloadAction<string[]>) =>
-      state.filter(one => !isAbout(payload)(one)),
+    /** Once these are paid for: the next purchase begins without them, what is left of this one does not. */
+    forgetChoices: (state, {payload: paid}: PayloadAction<string[]>) =>
+      state
+        .map(one => ({...one, about: one.about.filter(name => !paid.includes(name))}))
+        .filter(({about}) => about.length > 0),
   },
   extraReducers: builder => builder.addCase(signedOut, () => []),
 });

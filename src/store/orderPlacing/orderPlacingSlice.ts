@@ -2,12 +2,12 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import type {OrderVerifyResponse} from '@/records/verify';
 import {signedOut} from '@/store/auth/signedOut';
+import type {KeptTime} from '@/store/keptChoices/keptTime';
 import {joinStore} from '@/store/partitions';
 import {settersOf} from '@/store/settersOf';
 
 import {
   choiceIn,
-  type ChosenTime,
   initialState,
   type OrderPlacingState,
   type ScheduleChoice,
@@ -16,8 +16,7 @@ import {VerifyPaymentAction} from './placeRequests';
 import {ScheduleOrderTimingListAction} from './scheduleRequests';
 
 type State = OrderPlacingState;
-type Opened = Pick<State, 'openedLines' | 'typedCode'> &
-  Partial<ChosenTime & Pick<State, 'isScheduleOrder'>>;
+type Opened = KeptTime & Pick<State, 'openedLines' | 'typedCode'>;
 
 const sets = settersOf<State>();
 

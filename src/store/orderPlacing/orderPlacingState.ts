@@ -33,7 +33,7 @@ export type OrderPlacingState = ScheduleChoice & {
   openedLines: string[];
   /** The last accepted verify reply. Its switches and totals are read from it, not from copies. */
   initaldata: OrderVerifyResponse | null;
-  /** The customer's code, which that reply has in it. A coupon alone may be the back end's own. */
+  /** The customer's code, which the price has in it, or is asked for with. A coupon alone may be the back end's own. */
   typedCode: string;
   charity: CharityOffer | null;
   skipToday: NonNullable<OrderVerifyResponse['skipToday']> | null;

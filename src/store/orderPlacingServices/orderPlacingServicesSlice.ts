@@ -3,6 +3,7 @@ import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
 import type {ErrandVerifyData} from '@/records/errand';
 import type {DeliveryDay} from '@/records/routes/deliveryTimes';
 import {signedOut} from '@/store/auth/signedOut';
+import type {KeptTime} from '@/store/keptChoices/keptTime';
 import {type ChosenTime, choiceIn} from '@/store/orderPlacing/orderPlacingState';
 import {joinStore} from '@/store/partitions';
 
@@ -17,7 +18,7 @@ export type OrderPlacingServicesState = ChosenTime & {
   openedBy: string | null;
   /** The last accepted verify reply. */
   initaldata: ErrandVerifyData | null;
-  /** That reply has the price with a code. */
+  /** The price has a code in it, or is asked for with one. */
   coupon_applied: boolean;
   /** The errand is being verified. */
   isLoading: boolean;
@@ -25,10 +26,7 @@ export type OrderPlacingServicesState = ChosenTime & {
   ScheduleDateAndTimeList: DeliveryDay[];
 };
 type State = OrderPlacingServicesState;
-type Opened = Partial<ChosenTime & Pick<State, 'isScheduleOrder' | 'coupon_applied'>> & {
-  id: string;
-  data?: ErrandVerifyData;
-};
+type Opened = KeptTime & {id: string; data?: ErrandVerifyData; coupon_applied?: boolean};
 
 const initialState: State = {
   openedBy: null,

@@ -76,7 +76,7 @@ export const handleOnSuccess = (order_id: Id, from?: 'tamween') => (dispatch: Ap
   }
 };
 
-function forgetChoices(dispatch: AppDispatch) {
+function clearExtras(dispatch: AppDispatch) {
   dispatch(updateApplyTipValue({tip_amount: 0}));
   dispatch(updateTipping(null));
   dispatch(resetCharityItems());
@@ -106,7 +106,7 @@ export const completeOrder =
       dispatch(clearPaidCarts(facts, isWatched));
     }
     if (isWatched || selectOrderPlacing(getState()).openedBy === facts.openedBy) {
-      dispatch(forgetChoices);
+      dispatch(clearExtras);
     }
     attempt('Order events failed:', () => logPlaceOrderEvent(facts, placed));
     if (facts.isCharityOrder) {

@@ -27,7 +27,7 @@ import {OrdersVerifyAction, readVerify, type VerifyRefusal} from '@/store/orderP
 import {createAnswers} from '@/utils/latest';
 
 /** Nothing after a failure that has been told, or when nobody waits for the answer any more. */
-export type Verified = {refusal?: VerifyRefusal} | undefined;
+export type Verified = {refusal?: VerifyRefusal; code?: string} | undefined;
 
 const SERVER_ERROR = 'A server error occurred, please try again later';
 
@@ -108,7 +108,7 @@ export function useVerifiedOrder(opened: CheckoutOrder) {
     isOutdated.current = false;
     setOrder(wanted);
     setTreasureId(treasure);
-    return {};
+    return {code: selectOrderPlacing(readState()).typedCode};
   }
 
   return {

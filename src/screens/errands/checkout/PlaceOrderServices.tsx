@@ -12,6 +12,7 @@ import {errandVerifyData} from '@/records/errand';
 import {CheckoutLoader} from '@/screens/checkout/shared/sections/notices/CheckoutLoader';
 import {CouponBanner} from '@/screens/checkout/shared/sections/promo/CouponBanner';
 import {usePartitionOwner} from '@/screens/checkout/shared/usePartitionOwner';
+import {errandSubject} from '@/store/errands/errandSubject';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {keptChoice} from '@/store/keptChoices/keptChoicesSlice';
 import {keptTime} from '@/store/keptChoices/keptTime';
@@ -34,7 +35,7 @@ function errandIn(params: ErrandCheckoutParams): ErrandToPay {
 
 /** A parcel has no number yet: it is known by its form. */
 const nameOf = (params: ErrandCheckoutParams) =>
-  params.isPickUpAddress ? `parcel ${params.form_id}` : `errand ${params.order_id}`;
+  params.isPickUpAddress ? `parcel ${params.form_id}` : errandSubject(params.order_id);
 
 /** Pays for an errand: a parcel, or one shop's quotation for a purchase. */
 export default function PlaceOrderServices() {

@@ -17,6 +17,7 @@ import {showRefusedOrder} from '@/screens/checkout/shared/refusedOrderAlert';
 import {attempt as run} from '@/services/analytics/attempt';
 import {resetFlow} from '@/store/app/appSlice';
 import {placeOderForPickAndDropAction} from '@/store/errands/errandRequests';
+import {errandSubject} from '@/store/errands/errandSubject';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {coffeeStationMapScreenOr} from '@/store/listing/coffeeStationMap';
 import {platformDetailsScreenForPlatformId} from '@/store/listing/platformDetailsScreen';
@@ -41,7 +42,7 @@ const placeName = ({latitude, longitude}: Point) => `${latitude}, ${longitude}`;
 function matterOf(errand: ErrandToPay) {
   if (errand.kind === 'purchase') {
     const {order_id} = errand;
-    return {subject: `errand ${order_id}`, service_type: ServiceType.BUY_AND_DELIVER, order_id};
+    return {subject: errandSubject(order_id), service_type: ServiceType.BUY_AND_DELIVER, order_id};
   }
   const {pickup_location, dropoff_location} = errand.request;
   const way = `${placeName(pickup_location)} to ${placeName(dropoff_location)}`;

@@ -14,18 +14,24 @@ it('begins with what the first offer has, also when that one names its items lat
   const wrapper = ({children}: {children: ReactNode}) => (
     <Provider store={store}>{children}</Provider>
   );
-  const open = () =>
+  const open = (items: object[]) =>
     renderHook((first: ServiceQuotation) => useSelection(5, own, first), {
-      initialProps: offer(1, []),
+      initialProps: offer(1, items),
       wrapper,
     });
-  const {result, rerender} = open();
+  const {result, rerender, unmount} = open([]);
   expect(result.current.chosen).toEqual([]);
   rerender(offer(1, [{id: 7}]));
   expect(result.current.chosen).toEqual([7]);
   rerender(offer(3, [{id: 8}]));
   expect(result.current.chosen).toEqual([7]);
-  // The next visit to the page finds what was unticked.
-  act(() => result.current.toggleItemSelection(7));
-  expect(open().result.current.chosen).toEqual([]);
+  unmount();
+
+  // Of a visit, only what the customer has ticked or unticked outlasts it.
+  const next = open([{id: 8}]);
+  expect(next.result.current.chosen).toEqual([]);
+  next.unmount();
+  const third = open([{id: 7}]);
+  act(() => third.result.current.toggleItemSelection(7));
+  expect(open([{id: 7}]).result.current.chosen).toEqual([]);
 });

@@ -1,6 +1,9 @@
+import {useState} from 'react';
+
 import {useKept} from '@/payment/useKept';
 import type {ServiceQuotation} from '@/records/errand';
 import {type Id, isSameId} from '@/records/shape';
+import {errandSubject} from '@/store/errands/errandSubject';
 
 import {quotationTotal} from './quotationTotal';
 
@@ -14,20 +17,21 @@ export function useSelection(
   quotation: ServiceQuotation,
   selected: ServiceQuotation,
 ) {
-  const [decided, setDecided] = useKept<Record<Id, boolean>>(
-    [`errand ${order_id}`],
+  const [tapped, setTapped] = useKept<Record<Id, boolean>>(
+    [errandSubject(order_id)],
     `items of ${quotation.id}`,
     {},
   );
+  const [begun, setBegun] = useState<Record<Id, boolean>>({});
   const isPreselected = (wanted: Id) => selected.items.some(({id}) => isSameId(id, wanted));
   // What an offer begins with stays too, once the first one names its items: another may take that place later.
-  const unseen = quotation.items.filter(({id}) => decided[id] === undefined);
+  const unseen = quotation.items.filter(({id}) => begun[id] === undefined);
   if (unseen.length > 0 && selected.items.length > 0) {
-    const begun = Object.fromEntries(unseen.map(({id}) => [id, isPreselected(id)]));
-    setDecided({...decided, ...begun});
+    const seen = Object.fromEntries(unseen.map(({id}) => [id, isPreselected(id)]));
+    setBegun({...begun, ...seen});
   }
-  const isChosen = (id: Id) => decided[id] ?? isPreselected(id);
+  const isChosen = (id: Id) => tapped[id] ?? begun[id] ?? isPreselected(id);
   const chosen = quotation.items.map(({id}) => id).filter(isChosen);
-  const toggleItemSelection = (id: Id) => setDecided({...decided, [id]: !isChosen(id)});
+  const toggleItemSelection = (id: Id) => setTapped({...tapped, [id]: !isChosen(id)});
   return {chosen, toggleItemSelection, ...quotationTotal(quotation, chosen)};
 }

@@ -23,6 +23,7 @@ import {usePromoCode} from '@/screens/checkout/shared/sections/promo/usePromoCod
 import {type Slot, useDeliveryTime} from '@/screens/checkout/shared/sections/time/useDeliveryTime';
 import {useRefusalNotice} from '@/screens/events/countdown/useRefusalNotice';
 import {areHeldPrinted} from '@/screens/events/pieces/eventType';
+import {isCertainRefusal} from '@/services/api/errors';
 import {mayHaveCharged} from '@/services/api/mayHaveCharged';
 import {replyText} from '@/services/api/replyText';
 import {followEditedAddress} from '@/shop/cart/followEditedAddress';
@@ -84,9 +85,10 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
   const about = [`event ${event.event_slug}`];
   const [isScheduled, schedule] = useKept(about, 'isScheduled', false);
   const [chosenSlot, setSlot] = useKept<Slot | null>(about, 'slot', null);
-  // One from an earlier visit may be gone by now.
-  const isOffered = check.slots.some(({timeToSend}) => timeToSend === chosenSlot?.slot);
-  const slot = isOffered || check.slots.length === 0 ? chosenSlot : null;
+  // One from an earlier visit may be gone by now, or be another day's.
+  const [openedWith] = useState(check.slots);
+  const offered = [...openedWith, ...check.slots];
+  const slot = offered.some(({timeToSend}) => timeToSend === chosenSlot?.slot) ? chosenSlot : null;
   const [comment, setComment] = useKept(about, 'comment', '');
   const [friends, setFriends] = useKept<Friend[]>(about, 'friends', []);
   const orderId = useRef<Id>(undefined);
@@ -122,8 +124,12 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
     about,
     hasCoupon: Boolean(check.voucher_code),
     async verify(code) {
-      const refusal = await reverify(code);
-      return refusal ? {refusal: {message: refusal.message}} : {};
+      const failure = await reverify(code);
+      if (failure && !isCertainRefusal(failure)) {
+        notice(failure.message);
+        return undefined;
+      }
+      return failure ? {refusal: {message: failure.message}} : {};
     },
   });
 

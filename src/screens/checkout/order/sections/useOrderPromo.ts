@@ -15,7 +15,7 @@ const AFTER_QUESTION_MS = 3000;
 const SCREEN = {'Screen Name': 'Place Order'};
 
 /** Verifies the order with a code ("" for none). After a failed request it alerts and gives `undefined`. */
-type VerifyCode = (code: string) => Promise<{refusal?: VerifyRefusal} | undefined>;
+type VerifyCode = (code: string) => Promise<{refusal?: VerifyRefusal; code?: string} | undefined>;
 
 /** The order's code. One code is applied only after a question. */
 export function useOrderPromo(verify: VerifyCode) {

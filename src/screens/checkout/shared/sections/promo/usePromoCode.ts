@@ -18,10 +18,11 @@ type Host = {
   /** Names what is bought: whoever goes back a step and returns finds the code again. */
   about?: string[];
   /**
-   * Prices the purchase with a code ("" for none), and keeps the price if it is accepted. After a
-   * failure that has been told, or when the customer has given up, it resolves with nothing.
+   * Prices the purchase with a code ("" for none), and keeps the price if it is accepted; `code` is what
+   * that price has in it, if not the same. After a failure that has been told, or when the customer has
+   * given up, it resolves with nothing.
    */
-  verify: (code: string) => Promise<{refusal?: Refusal} | undefined>;
+  verify: (code: string) => Promise<{refusal?: Refusal; code?: string} | undefined>;
   /** The kept price has a code in it. */
   hasCoupon: boolean;
   /** That code, where a page opens on a price from before. */
@@ -65,13 +66,14 @@ export function usePromoCode({about = [], verify, hasCoupon, known = '', ...host
     if (!outcome) {
       return;
     }
-    const {refusal} = outcome;
+    const {refusal, code: taken = code} = outcome;
     setShowPromoEntry(false);
     if (!refusal) {
-      setAccepted(code);
+      setAccepted(taken);
       return;
     }
     if (!hasCoupon) {
+      // One from an earlier visit has ended.
       setAccepted('');
     }
     if (isPresent()) {
