@@ -16,7 +16,7 @@ import {VerifyPaymentAction} from './placeRequests';
 import {ScheduleOrderTimingListAction} from './scheduleRequests';
 
 type State = OrderPlacingState;
-type Opened = KeptTime & Pick<State, 'openedLines' | 'typedCode'>;
+type Opened = KeptTime & Pick<State, 'openedLines' | 'appliedCode'>;
 
 const sets = settersOf<State>();
 
@@ -43,7 +43,7 @@ const orderPlacingSlice = createSlice({
       {payload: {data, code}}: PayloadAction<{data: OrderVerifyResponse; code?: string}>,
     ) {
       state.initaldata = data;
-      state.typedCode = (data.coupon && code) || '';
+      state.appliedCode = (data.coupon && code) || '';
       state.charity = data.charity ?? null;
       state.skipToday = data.skipToday ?? null;
       state.tipping = data.tipping ?? null;

@@ -34,7 +34,7 @@ export type OrderPlacingState = ScheduleChoice & {
   /** The last accepted verify reply. Its switches and totals are read from it, not from copies. */
   initaldata: OrderVerifyResponse | null;
   /** The customer's code, which the price has in it, or is asked for with. A coupon alone may be the back end's own. */
-  typedCode: string;
+  appliedCode: string;
   charity: CharityOffer | null;
   skipToday: NonNullable<OrderVerifyResponse['skipToday']> | null;
   tipping: Tipping | null;
@@ -71,7 +71,7 @@ export const initialState: OrderPlacingState = {
   openedBy: null,
   openedLines: [],
   initaldata: null,
-  typedCode: '',
+  appliedCode: '',
   charity: null,
   skipToday: null,
   tipping: null,

@@ -22,7 +22,7 @@ export const isWholeNumber = (number: string, callingCode: string, digits: numbe
   isValidNumber(number) && (number.length === digits || !(callingCode in FIXED_LENGTHS));
 
 /** Digits without the calling code that they begin with, perhaps behind "00". */
-export const withoutCode = (digits: string, callingCode: string): string =>
+export const withoutCallingCode = (digits: string, callingCode: string): string =>
   digits.replace(new RegExp(`^(00)?${callingCode}`), '');
 
 /**
@@ -36,7 +36,7 @@ export function nationalDigits(
   const digits = digitsOf(typed);
   // A saved address may have its code with a "+".
   const code = digitsOf(callingCode);
-  const national = withoutCode(digits, code);
+  const national = withoutCallingCode(digits, code);
   const isInternational = /^\D*\+/.test(typed) || digits.startsWith('00');
   const isWhole = national.length >= (FIXED_LENGTHS[code] ?? Infinity);
   return isInternational || isWhole ? national : digits;

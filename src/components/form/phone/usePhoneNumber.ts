@@ -14,7 +14,13 @@ import type {PhoneNumberEntry} from '@/store/auth/loginPayload';
 import {useAppSelector} from '@/store/hooks';
 import {digitsOf} from '@/utils/digits';
 
-import {FIXED_LENGTHS, isValidNumber, isWholeNumber, MOST_DIGITS, withoutCode} from './phoneNumber';
+import {
+  FIXED_LENGTHS,
+  isValidNumber,
+  isWholeNumber,
+  MOST_DIGITS,
+  withoutCallingCode,
+} from './phoneNumber';
 
 /** The length of a number whose country the back end's list lacks. */
 const USUAL_DIGITS = 8;
@@ -68,7 +74,8 @@ function isInsertion(digits: string, held: string): boolean {
 function nationalNumber(text: string, callingCode: string, length: number, held: string): string {
   const digits = digitsOf(text);
   const isFull = held.length >= length && isInsertion(digits, held);
-  const national = digits.length > length && !isFull ? withoutCode(digits, callingCode) : digits;
+  const national =
+    digits.length > length && !isFull ? withoutCallingCode(digits, callingCode) : digits;
   const own = national.length > length ? national.replace(/^0/, '') : national;
   return isFull && own.length > length ? held : own.slice(0, length);
 }

@@ -33,10 +33,10 @@ export function useOpenedOrder(passed: unknown, orderIn: (state: RootState) => C
     unused.current = undefined;
     const {refusal, total} = data ? readVerify(data) : {};
     const openedLines = order.cartLines.map(subjectOf);
-    const typedCode = keptChoice<string>(readState(), openedLines, 'code') ?? '';
-    dispatch(openCheckout({id, openedLines, typedCode, ...keptTime(readState(), openedLines)}));
+    const appliedCode = keptChoice<string>(readState(), openedLines, 'code') ?? '';
+    dispatch(openCheckout({id, openedLines, appliedCode, ...keptTime(readState(), openedLines)}));
     dispatch(updateAddressValidation(order.cartLines[0]?.address_validation !== 0));
-    if (data && !refusal && total !== undefined && !typedCode) {
+    if (data && !refusal && total !== undefined && !appliedCode) {
       dispatch(responseOperation({data}));
     }
   });

@@ -108,7 +108,7 @@ export function useVerifiedOrder(opened: CheckoutOrder) {
     isOutdated.current = false;
     setOrder(wanted);
     setTreasureId(treasure);
-    return {code: selectOrderPlacing(readState()).typedCode};
+    return {code: selectOrderPlacing(readState()).appliedCode};
   }
 
   return {

@@ -23,7 +23,7 @@ export function useOrderPromo(verify: VerifyCode) {
   const text = useText();
   const isPresent = usePresence();
   const utmParams = useAppSelector(state => state.services.utmParams);
-  const {typedCode, openedLines: about} = useAppSelector(selectOrderPlacing);
+  const {appliedCode, openedLines: about} = useAppSelector(selectOrderPlacing);
 
   /** The screen is covered meanwhile, so that nothing is paid at the price without the code. */
   async function waitCovered(ms: number) {
@@ -56,7 +56,7 @@ export function useOrderPromo(verify: VerifyCode) {
       return !needsYes || (await isAgreed(code)) ? verify(code) : undefined;
     },
     about,
-    hasCoupon: typedCode !== '',
+    hasCoupon: appliedCode !== '',
     onEntered: typed =>
       AnalyticService.recordEvent('Enter promo code', ATTRIBUTION_TOKENS.enterPromoCode, {
         ...SCREEN,
