@@ -22,7 +22,7 @@ const keptChoicesSlice = createSlice({
       const others = state.filter(one => one !== known);
       return [{about, choices: {...known?.choices, [name]: value}}, ...others];
     },
-    /** Once these are paid for: the next purchase begins without them, what is left of this one does not. */
+    /** Once these are paid for, so that the next purchase begins anew. What was open with them goes on. */
     forgetChoices: (state, {payload: paid}: PayloadAction<string[]>) =>
       state
         .map(one => ({...one, about: one.about.filter(name => !paid.includes(name))}))

@@ -67,7 +67,8 @@ export function useDeliveryTime({isCalendar = false, isLoading = false, ...host}
     isAwaited: isUnsure && isLoading,
     // The sheet appears when the days arrive, and the customer may have gone back to "now" by then.
     scheduleActionSheetActive: isSheetWanted && isScheduleOrder,
-    chosen,
+    /** As it is shown; without a list of days the customer is asked to try again. */
+    chosen: isUnsure && !isLoading ? null : chosen,
     /** What an order carries. A slot that was chosen before "now" is not sent. */
     fields: {
       is_pre_order: isScheduleOrder,
