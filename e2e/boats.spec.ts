@@ -1,4 +1,4 @@
-import {openApp, signIn} from './steps';
+import {openApp, pressBeforePay, signIn} from './steps';
 import {expect, test} from './world';
 
 for (const language of ['en', 'ar'] as const) {
@@ -30,7 +30,7 @@ for (const language of ['en', 'ar'] as const) {
       await page.getByRole('radio', {name: say('2 hours', 'ساعتان')}).click();
       await page.getByRole('checkbox', {name: say('Box of soft drinks', 'صندوق مشروبات')}).click();
       await page.getByTestId(/^add_one_more_button/).click();
-      await button('Checkout', 'إتمام الطلب').click();
+      await pressBeforePay(button('Checkout', 'إتمام الطلب'));
 
       // Four hours with a tenth off, two hours of jet ski, four boxes.
       const total = 936 + 2 * 220 + 4 * 18;

@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test';
+import {expect, type Locator, type Page} from '@playwright/test';
 
 /** Opens the app as on a phone where the first-run questions have been answered. */
 export async function openApp(page: Page, path = '/') {
@@ -36,3 +36,36 @@ export async function stepBack(page: Page) {
 
 /** Of a flight's card: it leaves at two in the morning or later. Earlier ones sell neither bags nor meals. */
 export const SELLS_EXTRAS = /^[^:]*(?!0[01])\d\d:/;
+
+/**
+ * Presses what leads to a checkout whose Pay then lies under the finger, and expects that a second press
+ * would not reach it as it comes up, but a later one would. The page itself looks: on a busy machine a
+ * real second press would come too late.
+ */
+export async function pressBeforePay(button: Locator) {
+  const reached = button.page().evaluate(
+    () =>
+      new Promise<{early: boolean; late: boolean}>(resolve => {
+        const watch = ({clientX, clientY}: PointerEvent) => {
+          let early = false;
+          let upSince: number | undefined;
+          const look = () => {
+            const pay = document.querySelector('[data-testid=pay_button]');
+            const isReached = Boolean(pay?.contains(document.elementFromPoint(clientX, clientY)));
+            upSince ??= pay ? performance.now() : undefined;
+            const upFor = performance.now() - (upSince ?? Infinity);
+            early ||= isReached && upFor < 200;
+            if (upFor < 200 || (!isReached && upFor < 10_000) || !pay) {
+              requestAnimationFrame(look);
+            } else {
+              resolve({early, late: isReached});
+            }
+          };
+          look();
+        };
+        addEventListener('pointerdown', watch, {capture: true, once: true});
+      }),
+  );
+  await button.click();
+  expect(await reached).toEqual({early: false, late: true});
+}

@@ -1,13 +1,14 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {PressGround} from '@/components/secondPress';
 import {MAX_HEIGHT, SCREEN_WIDTH} from '@/utils/sizing';
 
 /** On a phone the whole screen; in anything larger a phone-sized column on a calm ground. */
 export const AppColumn = ({children}: {children: ReactNode}) => (
-  <View style={styles.ground}>
+  <PressGround style={styles.ground}>
     <View style={styles.column}>{children}</View>
-  </View>
+  </PressGround>
 );
 
 const styles = StyleSheet.create({

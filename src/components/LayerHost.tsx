@@ -3,16 +3,14 @@ import {StyleSheet, View} from 'react-native';
 
 import {useBackButton} from '@/device/backRequest';
 import {rootNavigationRef} from '@/navigation/rootReference';
+import {guardSecondPress} from '@/utils/secondPress';
 
 import {Boundary} from './Boundary';
 import {Coverable} from './Coverable';
-import {SecondPressGuard} from './sheet/SecondPressGuard';
 
 type Layer = {id: string; node: ReactNode};
 
 let layers: readonly Layer[] = [];
-/** Counts what has closed under a finger. */
-let closings = 0;
 const listeners = new Set<() => void>();
 
 function publish(next: readonly Layer[]) {
@@ -42,19 +40,12 @@ export function dropLayer(id: string) {
   publish(layers.filter(layer => layer.id !== id));
 }
 
-/** Something closes that was pressed: a second press must not reach what comes up in its place. */
-export function guardSecondPress() {
-  closings += 1;
-  publish(layers);
-}
-
 /**
  * Draws the screens and, above them, what has to cover every screen: sheets and loaders. They are
  * views of the same window, because two native modals cannot open side by side on iOS.
  */
 export function LayerHost({children}: {children: ReactNode}) {
   const shown = useSyncExternalStore(subscribe, () => layers);
-  const closing = useSyncExternalStore(subscribe, () => closings);
   useBackButton(() => {
     const canGoBack = rootNavigationRef.isReady() && rootNavigationRef.canGoBack();
     if (canGoBack) {
@@ -76,7 +67,6 @@ export function LayerHost({children}: {children: ReactNode}) {
           </Coverable>
         </View>
       ))}
-      {closing > 0 && <SecondPressGuard key={closing} />}
     </View>
   );
 }
@@ -85,7 +75,13 @@ export function LayerHost({children}: {children: ReactNode}) {
 export function Layer({children}: {children: ReactNode}) {
   const id = useId();
   useEffect(() => showLayer(id, children), [id, children]);
-  useEffect(() => () => dropLayer(id), [id]);
+  useEffect(() => {
+    guardSecondPress();
+    return () => {
+      guardSecondPress();
+      dropLayer(id);
+    };
+  }, [id]);
   return null;
 }
 

@@ -1,6 +1,8 @@
 import type {ParamListBase} from '@react-navigation/native';
 import {createStackNavigator, type StackNavigationOptions} from '@react-navigation/stack';
-import {type ComponentType, Suspense} from 'react';
+import {type ComponentType, type ReactNode, Suspense, useLayoutEffect, useRef} from 'react';
+
+import {guardSecondPress} from '@/utils/secondPress';
 
 import {PageBoundary} from './PageBoundary';
 import {PageLoading} from './PageLoading';
@@ -50,6 +52,18 @@ const framed = (own?: StackNavigationOptions, ofStack?: StackNavigationOptions) 
   own?.cardStyle ?? ofStack?.cardStyle,
 ];
 
+/** Whatever page comes up by a press may have something to press at the same place. */
+function OpenPages({inFront, children}: {inFront?: string; children: ReactNode}) {
+  const before = useRef(inFront);
+  useLayoutEffect(() => {
+    if (before.current !== inFront) {
+      before.current = inFront;
+      guardSecondPress();
+    }
+  }, [inFront]);
+  return children;
+}
+
 /** A stack without headers from its table of screens. It starts on the first one, or on `initialRouteName`. */
 export function createScreenStack<List extends ParamListBase>(
   screens: Screens<List>,
@@ -80,6 +94,9 @@ export function createScreenStack<List extends ParamListBase>(
           animation: 'slide_from_right',
           ...options,
         }}
+        layout={({state, children}) => (
+          <OpenPages inFront={state.routes[state.index]?.key}>{children}</OpenPages>
+        )}
         screenLayout={({children, options: {presentation}}) => (
           <PageBoundary>
             <Suspense fallback={presentation === 'transparentModal' ? null : <PageLoading />}>

@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {LoadingMark} from '@/components/LoadingMark';
+import {useUnreadGuard} from '@/components/secondPress';
 import {Sheet} from '@/components/Sheet';
 import {SheetBody} from '@/components/SheetBody';
 import {colors} from '@/constants/palette';
@@ -41,6 +42,8 @@ function Content({since, listLabel, decide}: Looking) {
     const timer = setTimeout(() => setAsking(true), askAt - Date.now());
     return () => clearTimeout(timer);
   }, [askAt]);
+
+  useUnreadGuard(isAsking);
 
   function wait() {
     setAsking(false);

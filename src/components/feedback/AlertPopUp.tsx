@@ -9,6 +9,7 @@ import Animated, {
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
+import {useUnreadGuard} from '@/components/secondPress';
 import {colors} from '@/constants/palette';
 import {useBackRequest} from '@/device/backRequest';
 import {useDialogFocus} from '@/device/dialogFocus';
@@ -54,6 +55,7 @@ export function AlertPopUp({
   handleClose,
 }: Props) {
   const dialog = useDialogFocus();
+  useUnreadGuard(showing);
   const isRow = footerType === 'horizontal';
   const progress = useSharedValue(0);
   useEffect(() => {

@@ -2,7 +2,7 @@ import {createContext, type ReactNode, useContext, useState} from 'react';
 
 import {Boundary} from '@/components/Boundary';
 import {Coverable} from '@/components/Coverable';
-import {guardSecondPress} from '@/components/LayerHost';
+import {guardSecondPress} from '@/utils/secondPress';
 
 import {AlertPopUp, type PopUpAlertOptions} from './AlertPopUp';
 

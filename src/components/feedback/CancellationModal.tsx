@@ -4,6 +4,7 @@ import Animated, {FadeIn} from 'react-native-reanimated';
 import Button from '@/components/buttons/Button';
 import {CustomText} from '@/components/CustomText';
 import {Layer} from '@/components/LayerHost';
+import {useUnreadGuard} from '@/components/secondPress';
 import {useDismissal} from '@/components/sheet/openSheets';
 import {colors} from '@/constants/palette';
 import {wp} from '@/utils/sizing';
@@ -35,6 +36,7 @@ export function CancellationModal(props: Props) {
 
 function Dialog({onSubmit, onClose, isLoading = false, ...props}: Props) {
   useDismissal(true, () => onClose?.());
+  useUnreadGuard();
   const busy = {isLoading, disabled: isLoading};
   const submit = {...busy, text: props.submitText, onPress: onSubmit, shadow: true};
   return (

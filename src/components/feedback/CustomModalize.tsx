@@ -5,6 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {CircleButton} from '@/components/buttons/CircleButton';
 import {CustomText} from '@/components/CustomText';
 import {lazyPage} from '@/components/lazyPage';
+import {useUnreadGuard} from '@/components/secondPress';
 import {Sheet} from '@/components/Sheet';
 import {useCloser} from '@/components/sheet/openSheets';
 import type {SheetListProps} from '@/components/sheet/SheetList';
@@ -101,6 +102,7 @@ export function CustomModalize({
   const isShown = useRef(false);
   const look = LOOKS[variant];
   const hasButtons = Boolean(primaryButton || secondaryButton);
+  useUnreadGuard(isOpen && hasButtons && showing);
   const panel = {backgroundColor: look?.panel};
 
   const close = () => {

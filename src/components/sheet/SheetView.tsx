@@ -10,13 +10,12 @@ import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import Animated, {useSharedValue} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {guardSecondPress} from '@/components/LayerHost';
 import {useBackRequest} from '@/device/backRequest';
 import {useDialogFocus} from '@/device/dialogFocus';
+import {guardSecondPress} from '@/utils/secondPress';
 import {hp, wp} from '@/utils/sizing';
 
 import {useCloser} from './openSheets';
-import {SecondPressGuard} from './SecondPressGuard';
 import {SheetHeader} from './SheetHeader';
 import {SheetScroll, SheetScrollContext} from './SheetScroll';
 import type {SheetCause, SheetProps} from './types';
@@ -73,10 +72,11 @@ export function SheetView({
     },
   });
   useEffect(() => {
+    if (isOpen || cause.current !== 'swipe') {
+      guardSecondPress();
+    }
     if (isOpen) {
       cause.current = 'code';
-    } else if (cause.current !== 'swipe') {
-      guardSecondPress();
     }
   }, [isOpen]);
   const back = () => isDismissible && ask('back');
@@ -166,7 +166,6 @@ export function SheetView({
           </Animated.View>
         </View>
       </KeyboardAvoidingView>
-      {isOpen && <SecondPressGuard />}
     </View>
   );
 }

@@ -1,4 +1,5 @@
 import {colors} from '@/constants/palette';
+import {guardSecondPress, notePress, unreadPress} from '@/utils/secondPress';
 import {SCREEN_WIDTH} from '@/utils/sizing';
 
 import {answerBack} from '../backRequest/index.web';
@@ -49,7 +50,9 @@ export const showSystemAlert: ShowSystemAlert = ({
   dialog.setAttribute('aria-label', words);
   dialog.addEventListener('cancel', event => cancellable || event.preventDefault());
   const stopAnswering = answerBack(() => cancellable && dialog.close());
+  dialog.addEventListener('pointerdown', ({pageX, pageY}) => notePress(pageX, pageY));
   dialog.addEventListener('close', () => {
+    guardSecondPress();
     stopAnswering();
     dialog.remove();
   });
@@ -78,6 +81,14 @@ export const showSystemAlert: ShowSystemAlert = ({
     texts.append(element('p', MESSAGE, message));
   }
   dialog.append(texts, row);
+  const press = unreadPress();
+  if (press) {
+    const {left, top, width, height} = press.box;
+    const box = `left:${left}px;top:${top}px;width:${width}px;height:${height}px`;
+    const cover = element('div', `position:fixed;${box}`);
+    dialog.append(cover);
+    setTimeout(() => cover.remove(), press.ms);
+  }
   document.body.append(dialog);
   dialog.showModal();
   // The first button would get the focus, and Enter might then delete something.

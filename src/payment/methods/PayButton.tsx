@@ -1,6 +1,7 @@
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {useUnreadGuard} from '@/components/secondPress';
 import {colors} from '@/constants/palette';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
@@ -33,12 +34,14 @@ export function PayButton({payment, label, onPress, disabled = false, style}: Pr
     [Means.GOOGLE_PAY]: text('google_pay_in_payment', 'Google Pay'),
   };
   const wallet = choice.means && phoneWallets[choice.means];
+  const isReady = !disabled && (Boolean(onPress) || hasMeans(view.terms));
+  useUnreadGuard(isReady);
   return (
     <ButtonV2
       size="medium"
       testID="pay_button"
       accessibilityHint={text('payment_button_hint', 'press to pay')}
-      disabled={disabled || payment.isBusy || !(onPress || hasMeans(view.terms))}
+      disabled={!isReady || payment.isBusy}
       onPress={() => (onPress ? onPress() : void payment.pay())}
       style={[wallet ? styles.dark : undefined, style]}>
       {wallet

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useLayoutEffect, useState} from 'react';
 import {type LayoutChangeEvent, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -8,6 +8,7 @@ import {colors} from '@/constants/palette';
 import type {RideBanner, RideQuote, RideVehicle} from '@/records/ride';
 import {useAppSelector} from '@/store/hooks';
 import {RideStep, selectRideBooking} from '@/store/rideBooking/rideBookingSlice';
+import {guardSecondPress} from '@/utils/secondPress';
 import {hp, normalize} from '@/utils/sizing';
 
 import {LocationSelectionScreen} from './LocationSelectionScreen';
@@ -29,6 +30,7 @@ type Props = {
 /** Lays the panel of the current step over the map. */
 export function RideFlowRenderer({selected_banner, onBannerUsed, rideSelected, onHeight}: Props) {
   const {step, estimatedQuotes, estimateDiscountLabel} = useAppSelector(selectRideBooking);
+  useLayoutEffect(guardSecondPress, [step]);
   const [tapped, setTapped] = useState<RideQuote | null>(null);
   const selectedRide = selectedQuote(estimatedQuotes, tapped, rideSelected);
 

@@ -2,6 +2,7 @@ import {StyleSheet} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {PageFooter} from '@/components/PageFooter';
+import {useUnreadGuard} from '@/components/secondPress';
 import {shadows} from '@/components/theme/shadows';
 import {colors} from '@/constants/palette';
 import type {CartProduct} from '@/records/cart';
@@ -37,6 +38,9 @@ export function PaymentFooter({
   isTreasureApplied = false,
   lines,
 }: Props) {
+  const isReady = cents(amount) > 0 || mayBeFree;
+  // "Checkout All" stands where "Place Order" comes up.
+  useUnreadGuard(isReady);
   return (
     <PageFooter
       total={total}
@@ -44,7 +48,7 @@ export function PaymentFooter({
       strip={isTreasureApplied && <TreasureProgress infoOnly lines={lines} />}>
       <ButtonV2
         size="medium"
-        disabled={cents(amount) <= 0 && !mayBeFree}
+        disabled={!isReady}
         onPress={() => onButtonPress()}
         style={[styles.button, {backgroundColor: buttonColor}]}>
         {buttonText}

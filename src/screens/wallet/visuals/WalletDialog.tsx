@@ -4,6 +4,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import Animated, {FadeIn, FadeOut} from 'react-native-reanimated';
 
 import {Layer} from '@/components/LayerHost';
+import {useUnreadGuard} from '@/components/secondPress';
 import {useDismissal} from '@/components/sheet/openSheets';
 import {TokenText} from '@/components/TokenText';
 
@@ -31,6 +32,7 @@ export function WalletDialog(props: Props) {
 function DialogView({title, message, dismissLabel, onDismiss, children}: Props) {
   const {c} = useWalletDs();
   useDismissal(true, onDismiss);
+  useUnreadGuard();
   return (
     <Animated.View
       entering={FadeIn.duration(150)}

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {useCustomModal} from '@/components/feedback';
+import {useUnreadGuard} from '@/components/secondPress';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {spaceSeparated} from '@/i18n/money';
@@ -31,6 +32,7 @@ export function RedeemConfirmation({reward: tapped, onConfirm}: Props) {
   const text = useText();
   const {closeModal} = useCustomModal();
   const offer = useOfferReward();
+  useUnreadGuard();
   const held = useAppSelector(state =>
     [...selectPearlStore(state), ...(selectCurrentTierRedeemables(state) ?? [])].find(
       ({id}) => id === tapped.id,

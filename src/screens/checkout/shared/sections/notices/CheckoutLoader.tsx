@@ -1,4 +1,5 @@
 import Loader from '@/components/Loader';
+import {useUnreadGuard} from '@/components/secondPress';
 import {useText} from '@/hooks/useText';
 
 /** Covers a checkout whose price is being asked for. */
@@ -8,5 +9,6 @@ export function CheckoutLoader({isLoading}: {isLoading: boolean}) {
     'request_processing_message',
     'Please wait while we are processing your request',
   );
+  useUnreadGuard(!isLoading);
   return isLoading && <Loader customMessage={message} />;
 }

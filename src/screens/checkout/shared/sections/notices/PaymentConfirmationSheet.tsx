@@ -1,6 +1,7 @@
 import {useState} from 'react';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {useUnreadGuard} from '@/components/secondPress';
 import {Sheet} from '@/components/Sheet';
 import {SheetBody} from '@/components/SheetBody';
 import {haptic} from '@/device/haptics';
@@ -20,6 +21,9 @@ export function PaymentConfirmationSheet({confirmation, onConfirmPressed, onCanc
   // An answer belongs to one question: the next check opens the sheet afresh.
   const [answer, setAnswer] = useState<{to?: Confirmation; isYes: boolean}>();
   const given = answer?.to === confirmation ? answer : undefined;
+
+  // It comes up where Pay was pressed.
+  useUnreadGuard(confirmation);
 
   const cancel = () => {
     setAnswer({to: confirmation, isYes: false});

@@ -1,0 +1,67 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {StyleSheet} from 'react-native';
+
+import {guardSecondPress} from '@/utils/secondPress';
+
+import {PressGround, useUnreadGuard} from './secondPress';
+
+beforeEach(() => jest.useFakeTimers());
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+const pressAt = (pageX: number, pageY: number) =>
+  fireEvent(screen.root!, 'startShouldSetResponderCapture', {nativeEvent: {pageX, pageY}});
+
+/** The middle of what takes no press now. */
+function covered() {
+  const cover = screen.root!.findAllByProps({collapsable: false})[0];
+  if (!cover) {
+    return undefined;
+  }
+  const {start, top, width, height} = StyleSheet.flatten(cover.props.style);
+  return [start + width / 2, top + height / 2];
+}
+
+function Pay({isReady}: {isReady: boolean}) {
+  useUnreadGuard(isReady);
+  return null;
+}
+
+it('covers the place of the last press, and only for a moment', () => {
+  render(<PressGround />);
+  pressAt(10, 20);
+  wait(3000);
+  pressAt(100, 700);
+  expect(covered()).toBeUndefined();
+  act(guardSecondPress);
+  expect(covered()).toEqual([100, 700]);
+  wait(399);
+  expect(covered()).toEqual([100, 700]);
+  wait(1);
+  expect(covered()).toBeUndefined();
+});
+
+it.each([
+  ['at once', 50, 1100],
+  ['late', 900, 1300],
+  ['when nobody presses any more', 3000, 3400],
+])('covers what has to be read, if it comes up %s', (_, comesUp, until) => {
+  const page = render(
+    <PressGround>
+      <Pay isReady={false} />
+    </PressGround>,
+  );
+  pressAt(100, 700);
+  // The page opens, and what stands on it is not ready yet.
+  act(guardSecondPress);
+  wait(comesUp);
+  page.rerender(
+    <PressGround>
+      <Pay isReady />
+    </PressGround>,
+  );
+  wait(until - comesUp - 1);
+  expect(covered()).toEqual([100, 700]);
+  wait(1);
+  expect(covered()).toBeUndefined();
+});
