@@ -6,6 +6,7 @@ import {LoadFailure} from '@/components/LoadStates';
 import {Page} from '@/components/Page';
 import {PageList} from '@/components/PageBody';
 import {RetryRow} from '@/components/RetryRow';
+import {useRowGuard} from '@/components/secondPress';
 import {haptic} from '@/device/haptics';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
@@ -26,6 +27,7 @@ export default function Favourites() {
   const [tab, setTab] = useState<FavouriteTab>('vendors');
 
   const isEmpty = (tab === 'vendors' ? vendors : products).length === 0;
+  useRowGuard(vendors.length + products.length);
   const renderList = () => {
     if (isEmpty && status === 'loading') {
       return (

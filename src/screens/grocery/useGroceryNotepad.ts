@@ -1,6 +1,7 @@
 import {useLayoutEffect, useState} from 'react';
 import {Keyboard} from 'react-native';
 
+import {useRowGuard} from '@/components/secondPress';
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import type {CommonParams} from '@/navigation/params';
@@ -21,6 +22,7 @@ export function useGroceryNotepad({vendorId, cpc_id}: CommonParams['GROCERY_SHOP
   const dispatch = useAppDispatch();
   const go = useGo();
   const keywords = useAppSelector(selectGroceryKeywords);
+  useRowGuard(keywords.length);
   const [value, setValue] = useState('');
   const vendor_id = Number(vendorId) || undefined;
 

@@ -6,6 +6,7 @@ import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {PageFooter} from '@/components/PageFooter';
 import {Picture} from '@/components/Picture';
+import {useRowGuard} from '@/components/secondPress';
 import {Sheet} from '@/components/Sheet';
 import {SheetScroll} from '@/components/sheet/SheetScroll';
 import {colors} from '@/constants/palette';
@@ -71,6 +72,7 @@ export default function MaxBasketPopup() {
   const text = useText();
   const isOpen = useAppSelector(state => state.modal.maxBasketPopupVisible);
   const baskets = useAppSelector(selectCountingBaskets, shallowEqual);
+  useRowGuard(baskets.length);
   const hide = () => void dispatch(hideMaxBasketPopup());
   const title = text('too_many_baskets', 'Too many baskets');
 

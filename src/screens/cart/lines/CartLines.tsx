@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import Animated, {FadeInDown} from 'react-native-reanimated';
 
 import {RowBoundary} from '@/components/RowBoundary';
+import {useRowGuard} from '@/components/secondPress';
 import type {CartProduct} from '@/records/cart';
 import {isBxGx} from '@/utils/price/freeQuantity';
 
@@ -24,6 +25,7 @@ const Entry = ({children}: {children: ReactNode}) => (
 
 /** The cart's lines, and after them the free units that they earn. */
 export function CartLines({lines, getUnavailableText, onSimilar}: Props) {
+  useRowGuard(lines.length);
   const callDetails = useLineEditing();
   const keys = rowKeys(lines);
   const isMulti = lines.some(({vendor_id}) => vendor_id !== lines[0]?.vendor_id);

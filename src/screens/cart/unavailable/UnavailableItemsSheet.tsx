@@ -6,6 +6,7 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import BackArrowButton from '@/components/headers/BackArrowButton';
 import {BalancedRow} from '@/components/headers/BalancedRow';
+import {useRowGuard} from '@/components/secondPress';
 import {Sheet} from '@/components/Sheet';
 import {SheetList} from '@/components/sheet/SheetList';
 import {SheetScroll} from '@/components/sheet/SheetScroll';
@@ -51,6 +52,7 @@ export function UnavailableItemsSheet({ref, cartData, itemCount = 0, onClearAll}
     openSimilar: () => setMode('similar'),
     close,
   }));
+  useRowGuard(itemCount);
   if (itemCount === 0 && mode !== 'closed') {
     close();
   }

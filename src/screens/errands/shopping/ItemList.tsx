@@ -6,6 +6,7 @@ import {STAYS_ON_SUBMIT} from '@/components/CustomTextInput';
 import {Form} from '@/components/form/Form';
 import {Input} from '@/components/form/Input';
 import {Icon} from '@/components/Icon';
+import {useRowGuard} from '@/components/secondPress';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
@@ -24,6 +25,7 @@ type Props = {
 export function ItemList({items, onChange, draft, onChangeDraft}: Props) {
   const text = useText();
   const label = text('buy_for_me_item', 'Fresh milk, 2 litres');
+  useRowGuard(items.length);
   function add() {
     const item_desc = draft.trim();
     if (item_desc) {

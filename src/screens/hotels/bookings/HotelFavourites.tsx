@@ -7,6 +7,7 @@ import {EmptyScreen} from '@/components/EmptyScreen';
 import {Page} from '@/components/Page';
 import {PageList} from '@/components/PageBody';
 import {RetryRow} from '@/components/RetryRow';
+import {useRowGuard} from '@/components/secondPress';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {formatNumber} from '@/i18n/money';
@@ -48,6 +49,7 @@ export default function HotelFavourites() {
       formPlace.current = undefined;
     }
   }, [dispatch, isFocused]);
+  useRowGuard(favouriteList.length);
   const hasAny = isLogin && favouriteList.length > 0;
 
   return (

@@ -15,6 +15,7 @@ import {planVerifyAction} from '@/store/proSubscription/proSubscriptionRequests'
 import {selectSelectedPlanItem} from '@/store/proSubscription/proSubscriptionSelectors';
 import {selectProSubscription} from '@/store/proSubscription/proSubscriptionSlice';
 import {refreshMembership} from '@/store/proSubscription/refreshMembership';
+import {guardSecondPress} from '@/utils/secondPress';
 
 export function usePlanSheet(isOpen: boolean, setOpen: (isOpen: boolean) => void) {
   const text = useText();
@@ -42,6 +43,8 @@ export function usePlanSheet(isOpen: boolean, setOpen: (isOpen: boolean) => void
       plan_id: plan?.id ?? '',
     });
     setOpen(true);
+    // The same button leads to the checkout now.
+    guardSecondPress();
   }
 
   function goToCheckout() {

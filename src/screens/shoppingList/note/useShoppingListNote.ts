@@ -4,6 +4,7 @@ import {Keyboard, type ScrollView} from 'react-native';
 
 import type {TextField} from '@/components/CustomTextInput';
 import {useSnackbar} from '@/components/feedback';
+import {useRowGuard} from '@/components/secondPress';
 import {useText} from '@/hooks/useText';
 import {
   FOCUSED_KEYWORD_INDEX,
@@ -28,6 +29,7 @@ export function useShoppingListNote() {
   const {openToast} = useSnackbar();
   const {vendorId, focusedKeywordIndex: row, setFocusedKeywordIndex} = useShoppingListContext();
   const total = useAppSelector(selectTotalKeywords);
+  useRowGuard(total);
   const [draft, setDraft] = useState('');
   /** Only the row in edit mode has a field. */
   const inputRef = useRef<TextField>(null);

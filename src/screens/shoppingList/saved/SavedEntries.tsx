@@ -4,6 +4,7 @@ import {StyleSheet} from 'react-native';
 
 import {List} from '@/components/List';
 import {Reveal} from '@/components/Reveal';
+import {useRowGuard} from '@/components/secondPress';
 import {isRTL} from '@/device/direction';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
@@ -37,6 +38,7 @@ type Props = {
 export function SavedEntries({list, vendorId, onEditingDone, onAddItem, ...row}: Props) {
   const text = useText();
   const go = useGo();
+  useRowGuard(list.items.length);
   const seller = useListVendor(vendorId, list.items[0]?.product);
   const paddingBottom = useBottomRoom() + DOCK_ROOM + seller.stripRoom;
   const {onAddAllPress, isLoading} = useAddItems(list.id, seller.handleOnIncrement);

@@ -9,6 +9,7 @@ import {usePopUpAlert} from '@/components/feedback';
 import {Page} from '@/components/Page';
 import {PageList} from '@/components/PageBody';
 import {PageFooter} from '@/components/PageFooter';
+import {useRowGuard} from '@/components/secondPress';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
@@ -31,6 +32,7 @@ export default function TamweenCartScreen() {
   const text = useText();
   const navigation = useNavigation();
   const lines = useAppSelector(selectAllTamweenCart);
+  useRowGuard(lines.length);
   const isTimeout = useAppSelector(selectTamweenIsTimeout);
   const timeLeft = useTimeLeft();
   const {trigger} = useRequestNewToken();
