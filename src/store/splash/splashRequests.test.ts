@@ -1,10 +1,13 @@
 import {faultsIn} from '@dev-backend/faults';
+import {markets} from '@dev-backend/town/countries';
 import {getWorld} from '@dev-backend/world';
 import {requestsTo} from '@test/requests';
 
 import {storage} from '@/device/storage';
+import type {Country} from '@/records/startup';
 import {ApiClient} from '@/services/api/ApiClient';
 import {updateAuthToken} from '@/store/auth/authSlice';
+import {saveCountryData} from '@/store/country/countrySlice';
 import store from '@/store/store';
 
 import {primeSplashPublicData, splashScreenAction} from './splashRequests';
@@ -86,4 +89,23 @@ it('keeps what the configuration says where the bootstrap has null or nonsense',
   expect(merged.currency).toBe('QAR');
   expect(merged.platforms.length).toBeGreaterThan(0);
   expect(merged.userData).toEqual({id: 7});
+});
+
+it('runs in the chosen market while the configuration does not come, else in the one that it names', async () => {
+  const fail = () => faultsIn(world).push({path: 'public/app/config', status: 500});
+  const currency = async () => (await start().unwrap()).currency;
+  const [home, , , kuwait] = markets('') as Country[];
+  fail();
+  expect(await currency()).toBeUndefined();
+  store.dispatch(saveCountryData(kuwait));
+  fail();
+  expect(await start().unwrap()).toMatchObject({
+    currency: 'KWD',
+    selectedCurrency: 'KWD',
+    country: [{code: 4}],
+  });
+  expect(await currency()).toBe('QAR');
+  store.dispatch(saveCountryData(home));
+  fail();
+  expect(await currency()).toBe('QAR');
 });

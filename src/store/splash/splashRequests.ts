@@ -5,6 +5,7 @@ import type {StartUp, TextTable} from '@/records/startup';
 import {ask} from '@/services/api/ask';
 import type {InitialInfo} from '@/services/api/initialInfo';
 import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+import type {RootState} from '@/store/store';
 
 import {type EarlyData, fetchLanguage, loadEarlyData} from './earlyData';
 import {launchMark} from './launchMark';
@@ -61,10 +62,18 @@ async function storeTexts({keys, version}: TextTable) {
   }
 }
 
+/** What the chosen market's record tells in the place of a configuration: prices are in its currency. */
+function chosenMarket({country: {country_data}}: RootState): StartUp {
+  const currency = country_data?.currency_en;
+  return country_data
+    ? {country: [country_data], currency, selectedCurrency: currency, crncy_qtn: currency}
+    : {};
+}
+
 /** Asks the back end what it decides about this run, and merges its replies into one record. */
 export const splashScreenAction = createRequestAction(
   'splashscreen',
-  async (request: SplashRequest): Promise<SplashData> => {
+  async (request: SplashRequest, {getState}): Promise<SplashData> => {
     const [early, bootstrap] = await Promise.all([
       takeEarlyData(request),
       ask(splashBootstrap, request, {timeout: PATIENCE_MS}).finally(() =>
@@ -79,7 +88,7 @@ export const splashScreenAction = createRequestAction(
       splachscreen: [],
       platforms: [],
       addressSchema: {local: [], others: [], gcc: []},
-      ...early.config,
+      ...(early.config ?? chosenMarket(getState())),
       ...bootstrap,
       ...early.profilePack,
       language_keys: texts?.keys ?? {en: {}, ar: {}},
