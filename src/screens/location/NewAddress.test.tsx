@@ -8,9 +8,10 @@ import {add, ware} from '@test/carts';
 import {press} from '@test/press';
 import {sentTo} from '@test/requests';
 
-import {shippingAdd} from '@/records/routes/addresses';
+import {shippingAdd, type ShippingCountry} from '@/records/routes/addresses';
 
 import NewAddress from './NewAddress';
+import {emptyShippingForm, shippingBody} from './shipping/shippingForm';
 
 describe('the shipping form', () => {
   const ADD = 'customer/address/shipping/add';
@@ -69,6 +70,29 @@ describe('the shipping form', () => {
     await press('Country');
     fireEvent.press(await screen.findByText('United Arab Emirates'));
     expect(await screen.findByDisplayValue('501234567')).toBeTruthy();
+  });
+
+  it('sends a number that can be dialled behind its calling code', async () => {
+    await fillIn();
+    await type('Phone', '+966 (0)55 000 7123');
+    await press('Save address');
+    await waitFor(() =>
+      expect(sentTo(ADD)).toMatchObject([{mobile_code: '966', mobile_number: '550007123'}]),
+    );
+  });
+
+  it.each([
+    ['966', '0550007123', '550007123'],
+    // A fixed line, whose numbers are shorter.
+    ['+971', '041234567', '41234567'],
+    ['965', '55000132', '55000132'],
+    // Its 0 belongs to the number.
+    ['39', '0612345678', '0612345678'],
+    ['966', '00971501234567', '00971501234567'],
+  ])('writes on a label behind %s, for %s, %s', (mobile_code, mobile_number, written) => {
+    const country = {code: 2, english_name: 'Somewhere'} as ShippingCountry;
+    const form = {...emptyShippingForm, mobile_code, mobile_number};
+    expect(shippingBody(form, country).mobile_number).toBe(written);
   });
 
   it('sends the postal code of an Arabic keyboard with the digits of a label', async () => {

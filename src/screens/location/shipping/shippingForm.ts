@@ -1,8 +1,8 @@
-import {nationalDigits} from '@/components/form/phone/phoneNumber';
+import {FIXED_LENGTHS, nationalDigits} from '@/components/form/phone/phoneNumber';
 import type {ShippingAddress} from '@/records/address';
 import type {ShippingCountry, ShippingPayload} from '@/records/routes/addresses';
 import {type Id, isSameId} from '@/records/shape';
-import {typedCode} from '@/utils/digits';
+import {digitsOf, typedCode} from '@/utils/digits';
 
 export type ShippingForm = Pick<
   ShippingAddress,
@@ -65,10 +65,18 @@ export const findMissing = (
   ...(country ? [] : (['country_code_for_address'] as const)),
 ];
 
+/**
+ * The 0 that many dial inside their country leads nowhere behind its calling code. It goes where no number
+ * has one of its own, as in the countries whose numbers have one length.
+ */
+const labelNumber = ({mobile_number, mobile_code}: ShippingForm) =>
+  digitsOf(mobile_code) in FIXED_LENGTHS ? mobile_number.replace(/^0(?!0)/, '') : mobile_number;
+
 /** A saved address holds only its country's code, so the name comes from the list of countries. */
 export const shippingBody = (form: ShippingForm, country: ShippingCountry) =>
   ({
     ...form,
+    mobile_number: labelNumber(form),
     country_name: country.english_name,
     country_code_for_address: country.code,
     city: form.state,
