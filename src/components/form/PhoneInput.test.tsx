@@ -1,6 +1,7 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {useState} from 'react';
 
+import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import type {PhoneNumberEntry} from '@/store/auth/loginPayload';
@@ -49,6 +50,19 @@ it.each([
   fireEvent.changeText(field, typed);
   expect(field.props.value).toBe(left);
   expect(heard.mock.lastCall).toEqual([{countryCode: code, mobile: left, isValid: true}]);
+});
+
+it('keeps a number from abroad whole, and wrong, until its country is chosen', async () => {
+  const field = await begin('974', '55000102');
+  for (const typed of ['550007123', '5500071234']) {
+    fireEvent.changeText(field, typed);
+    expect(heard.mock.lastCall).toEqual([
+      {countryCode: '974', mobile: '550007123', isValid: false},
+    ]);
+  }
+  await press('Vudiv +974');
+  await press(/^Algeria/, 'radio');
+  expect(heard.mock.lastCall).toEqual([{countryCode: '213', mobile: '550007123', isValid: true}]);
 });
 
 it('takes a number that is typed key by key behind its calling code', async () => {

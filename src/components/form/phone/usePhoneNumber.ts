@@ -69,7 +69,8 @@ function isInsertion(digits: string, held: string): boolean {
 /**
  * The national part of what was typed or pasted, perhaps with its calling code, or with the 0 that many
  * countries dial before it. Some have a 0 that belongs to the number: it goes only where it is too much.
- * A full field takes no digit in its middle, which would push out the last one.
+ * A full field takes no digit in its middle, which would push out the last one, and none behind it. A number
+ * that is too long as it comes stays so: it is from abroad, and its first digits would be somebody else's.
  */
 function nationalNumber(text: string, callingCode: string, length: number, held: string): string {
   const digits = digitsOf(text);
@@ -77,7 +78,11 @@ function nationalNumber(text: string, callingCode: string, length: number, held:
   const national =
     digits.length > length && !isFull ? withoutCallingCode(digits, callingCode) : digits;
   const own = national.length > length ? national.replace(/^0/, '') : national;
-  return isFull && own.length > length ? held : own.slice(0, length);
+  if (isFull && own.length > length) {
+    return held;
+  }
+  const isMore = held.length >= length && digits.includes(held);
+  return own.slice(0, isMore ? held.length : MOST_DIGITS);
 }
 
 export type PhoneNumberOptions = {
@@ -147,7 +152,7 @@ export function usePhoneNumber({
       report(mobile, abroad || country);
     },
     pickCountry: (next: PhoneCountry) => {
-      const mobile = number.startsWith('+') ? '' : number.slice(0, digitsIn(list, next));
+      const mobile = number.startsWith('+') ? '' : number;
       setPicked(next);
       setTyped(mobile);
       report(mobile, next);
