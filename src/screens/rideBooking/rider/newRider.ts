@@ -20,13 +20,15 @@ const DIGITS = 8;
 
 export const shownPhone = (phone: string) => (phone ? `${CODE} ${phone}` : CODE);
 
-/** The digits after the country's code. A change that damages the code is none, nor is a digit too many. */
+/**
+ * The digits after the country's code. A change that damages the code is none, nor is one that makes the
+ * number too long: cut off, one from abroad would be somebody else's here.
+ */
 export function readPhone(shown: string, before: string): string {
   const entry = typedCode(shown);
   // A number that is pasted behind the country's code may bring its own along.
   const digits = nationalDigits(entry.slice(CODE.length));
-  const isFull = before.length === DIGITS && digits.length > DIGITS;
-  return entry.startsWith(CODE) && !isFull ? digits.slice(0, DIGITS) : before;
+  return entry.startsWith(CODE) && digits.length <= DIGITS ? digits : before;
 }
 
 export const nameOf = ({firstName, lastName}: DeviceContact) =>
