@@ -1,12 +1,14 @@
-import {parsePhoneNumberFromString} from 'libphonenumber-js/min';
+import {type CountryCode, parsePhoneNumberFromString} from 'libphonenumber-js/min';
 
 /** Shorter numbers are those of services, such as the voicemail. */
 const FEWEST_DIGITS = 7;
 
-/** Splits a number of the address book. One without a calling code has `homeCode`, such as "974". */
-export function parseNumber(written: string, homeCode: string) {
+/** Splits a number of the address book. One without a calling code is of `country`, such as "QA". */
+export function parseNumber(written: string, country: string) {
   const international = written.replace(/^[^\d+]*00/, '+');
-  const number = parsePhoneNumberFromString(international, {defaultCallingCode: homeCode});
+  const number = parsePhoneNumberFromString(international, {
+    defaultCountry: country as CountryCode,
+  });
   return number && number.nationalNumber.length >= FEWEST_DIGITS
     ? {callingCode: `+${number.countryCallingCode}`, phone: String(number.nationalNumber)}
     : undefined;

@@ -48,22 +48,36 @@ it.each([
 
 it('lists each contact once, with the first number that can be read', () => {
   expect(
-    toWalletContacts([
-      {
-        id: 'a',
-        givenName: 'Amal',
-        familyName: 'Sabri',
-        numbers: ['', 'none', '5500 0132', '+97455000133'],
-      },
-      {id: 'b', familyName: 'Ziad', numbers: ['00966 55 000 0102']},
-      {id: 'c', givenName: 'Voicemail', numbers: ['*100#']},
-      {numbers: ['٥٥٠٠٠١١١']},
-    ]),
+    toWalletContacts(
+      [
+        {
+          id: 'a',
+          givenName: 'Amal',
+          familyName: 'Sabri',
+          numbers: ['', 'none', '5500 0132', '+97455000133'],
+        },
+        {id: 'b', familyName: 'Ziad', numbers: ['00966 55 000 0102']},
+        {id: 'c', givenName: 'Voicemail', numbers: ['*100#']},
+        {numbers: ['٥٥٠٠٠١١١']},
+      ],
+      'QA',
+    ),
   ).toEqual([
     {id: 'a', displayName: 'Amal Sabri', callingCode: '+974', phone: '55000132'},
     {id: 'b', displayName: 'Ziad', callingCode: '+966', phone: '550000102'},
     {id: '55000111-3', displayName: '55000111', callingCode: '+974', phone: '55000111'},
   ]);
+});
+
+it.each([
+  ['KW', '5500 0132', '+965', '55000132'],
+  ['KW', '+974 5500 0132', '+974', '55000132'],
+  ['SA', '055 000 7123', '+966', '550007123'],
+  // Its 0 belongs to the number.
+  ['IT', '06 1234 5678', '+39', '0612345678'],
+  ['JM', '(876) 555-0132', '+1', '8765550132'],
+])('reads for a customer from %s the contact %s', (country, written, callingCode, phone) => {
+  expect(toWalletContacts([{numbers: [written]}], country)).toMatchObject([{callingCode, phone}]);
 });
 
 it.each([

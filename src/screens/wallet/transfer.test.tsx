@@ -12,6 +12,7 @@ import {goBack} from '@test/vendorPages';
 import {bodies, openWallet, showsBalance, stack, told, type} from '@test/walletPages';
 
 import {ApiClient} from '@/services/api/ApiClient';
+import {updateUserData} from '@/store/auth/authSlice';
 
 const world = getWorld('default');
 
@@ -60,6 +61,18 @@ describe('a transfer', () => {
       {mobile_number: '+96655000102', nickname: 'Ziad Sabri'},
     ]);
     expect(stack()).toEqual(['Wallet']);
+  });
+
+  it('looks for a contact without a calling code in the country of the customer’s own number', async () => {
+    const {store} = await openWallet(121);
+    act(() => void store.dispatch(updateUserData({id: 121, country_mobile_code: '+965'})));
+    await press('Transfer');
+    await press('Amal Sabri');
+    await waitFor(() =>
+      expect(bodies('gift_friend_verification')).toEqual([
+        {phone_number: '55000132', country_id: 4},
+      ]),
+    );
   });
 
   it('stays with a refusal, and without an answer shows the wallet as it now is', async () => {

@@ -3,10 +3,11 @@ import {StyleSheet, View} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {CountryFlag} from '@/components/form/CountryFlag';
 import {MOST_DIGITS, nationalDigits} from '@/components/form/phone/phoneNumber';
+import {useOwnCountry} from '@/components/form/phone/useOwnCountry';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
-import {countryNamed, HOME_PHONE_COUNTRY, PHONE_COUNTRIES} from '@/store/app/phoneCountries';
+import {HOME_PHONE_COUNTRY} from '@/store/app/phoneCountries';
 import {selectUserData} from '@/store/auth/authSlice';
 import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
@@ -23,16 +24,9 @@ type Props = {
 /** The number that a rider calls: the customer's own, perhaps from abroad, or another one of this country. */
 export function PhoneField({value, onChangeText, onFocus, error}: Props) {
   const text = useText();
-  const {
-    mobile_number,
-    country_mobile_code,
-    country_mobile_name = '',
-  } = useAppSelector(selectUserData);
-  // Several countries share some codes, so the one that the account names comes first.
-  const own = [countryNamed(country_mobile_name), ...PHONE_COUNTRIES].find(
-    one => one && `+${one.callingCode}` === country_mobile_code,
-  );
-  const country = (value === mobile_number && own) || HOME_PHONE_COUNTRY;
+  const {mobile_number} = useAppSelector(selectUserData);
+  const own = useOwnCountry();
+  const country = value === mobile_number ? own : HOME_PHONE_COUNTRY;
   return (
     <FormField
       label={text('contact_phone', 'Phone')}

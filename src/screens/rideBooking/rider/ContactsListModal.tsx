@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {useOwnCountry} from '@/components/form/phone/useOwnCountry';
 import {SearchInput} from '@/components/form/SearchInput';
 import {CardBones} from '@/components/LoadStates';
 import {OptionRow} from '@/components/OptionRow';
@@ -21,10 +22,10 @@ import {type DeviceContact, nameOf, ridersAmong, shownPhone} from './newRider';
 
 type Found = {status: 'loading' | 'refused' | 'ready'; contacts: DeviceContact[]};
 
-async function fetchContacts(): Promise<Found> {
+async function fetchContacts(ownCountry: string): Promise<Found> {
   try {
     return (await addressBook.requestAccess())
-      ? {status: 'ready', contacts: ridersAmong(await addressBook.readAll())}
+      ? {status: 'ready', contacts: ridersAmong(await addressBook.readAll(), ownCountry)}
       : {status: 'refused', contacts: []};
   } catch (error) {
     console.warn('Error fetching contacts:', replyText(error, ''));
@@ -43,7 +44,8 @@ export function ContactsListModal({isOpen, onClose, onPick}: Props) {
   const text = useText();
   const [query, setQuery] = useState('');
   const [{status, contacts}, setFound] = useState<Found>({status: 'loading', contacts: []});
-  const load = useEffectEvent(() => void fetchContacts().then(setFound));
+  const ownCountry = useOwnCountry().iso2;
+  const load = useEffectEvent(() => void fetchContacts(ownCountry).then(setFound));
   useEffect(() => {
     if (isOpen) {
       load();

@@ -130,13 +130,15 @@ test.each([
 });
 
 test.each([
-  ['+974 5500 0131', '55000131'],
-  ['00974 5500-0121', '55000121'],
-  ['٥٥٠٠٠١١١', '55000111'],
-  ['+966 5500 0102', undefined],
-  ['*100#', undefined],
-])('finds in the address book, of "%s", the digits %s', (number, expected) => {
-  const [rider] = ridersAmong([{givenName: 'Amal', numbers: ['', number]}]);
+  ['+974 5500 0131', 'QA', '55000131'],
+  ['00974 5500-0121', 'QA', '55000121'],
+  ['٥٥٠٠٠١١١', 'QA', '55000111'],
+  ['+966 5500 0102', 'QA', undefined],
+  ['*100#', 'QA', undefined],
+  ['5500 0131', 'KW', undefined],
+  ['+974 5500 0131', 'KW', '55000131'],
+])('finds in the address book, of "%s" in %s, the digits %s', (number, country, expected) => {
+  const [rider] = ridersAmong([{givenName: 'Amal', numbers: ['', number]}], country);
   expect(rider?.phone).toBe(expected);
   expect(rider ? isComplete(rider) : undefined).toBe(expected && true);
 });

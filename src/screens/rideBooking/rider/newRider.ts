@@ -43,11 +43,14 @@ export const contactBody = (rider: DeviceContact) => ({
   whatsapp_opt_in: true,
 });
 
-/** Those who have a number of the home country, in the phone's order. */
-export const ridersAmong = (records: readonly PhoneRecord[]): DeviceContact[] =>
+/**
+ * Those who have a number of the home country, in the phone's order. One without a calling code is of
+ * `ownCountry`, such as "QA".
+ */
+export const ridersAmong = (records: readonly PhoneRecord[], ownCountry: string): DeviceContact[] =>
   records.flatMap(({givenName, familyName, numbers}) => {
     const phone = numbers
-      .map(written => parseNumber(latinDigits(written), HOME_PHONE_COUNTRY.callingCode))
+      .map(written => parseNumber(latinDigits(written), ownCountry))
       .find(number => number?.callingCode === CODE && number.phone.length === DIGITS)?.phone;
     return phone ? [{firstName: givenName ?? '', lastName: familyName ?? '', phone}] : [];
   });

@@ -1,6 +1,5 @@
 import {parseNumber} from '@/device/contacts/parseNumber';
 import type {DeviceContact} from '@/device/contacts/types';
-import {HOME_PHONE_COUNTRY} from '@/store/app/phoneCountries';
 import {digitsOf} from '@/utils/digits';
 import {searchable} from '@/utils/searchable';
 
@@ -13,12 +12,16 @@ export type WalletDeviceContact = {
   callingCode: string;
 };
 
-/** Each record with its first number that can be read, in the phone's order. */
-export const toWalletContacts = (records: DeviceContact[]): WalletDeviceContact[] =>
+/**
+ * Each record with its first number that can be read, in the phone's order. One without a calling code
+ * is of `ownCountry`, such as "QA".
+ */
+export const toWalletContacts = (
+  records: DeviceContact[],
+  ownCountry: string,
+): WalletDeviceContact[] =>
   records.flatMap(({id, givenName, familyName, numbers}, index) => {
-    const number = numbers
-      .map(written => parseNumber(written, HOME_PHONE_COUNTRY.callingCode))
-      .find(Boolean);
+    const number = numbers.map(written => parseNumber(written, ownCountry)).find(Boolean);
     if (!number) {
       return [];
     }

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {AppState} from 'react-native';
 
+import {useOwnCountry} from '@/components/form/phone/useOwnCountry';
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {addressBook} from '@/device/contacts';
 import {storage} from '@/device/storage';
@@ -35,10 +36,10 @@ async function firstAccess(autoPrompt: boolean) {
 }
 
 /** Never rejects. */
-async function find(access: Promise<boolean>): Promise<Found> {
+async function find(access: Promise<boolean>, ownCountry: string): Promise<Found> {
   try {
     return (await access)
-      ? {permission: 'granted', contacts: toWalletContacts(await addressBook.readAll())}
+      ? {permission: 'granted', contacts: toWalletContacts(await addressBook.readAll(), ownCountry)}
       : {permission: 'denied'};
   } catch (error) {
     log(error);
@@ -50,16 +51,17 @@ async function find(access: Promise<boolean>): Promise<Found> {
 export function useWalletDeviceContacts(autoPrompt: boolean) {
   const [found, setFound] = useState<Found>({permission: 'unknown'});
   const [loading, setLoading] = useState(false);
+  const ownCountry = useOwnCountry().iso2;
 
   async function load(access: Promise<boolean>) {
     setLoading(true);
-    const next = await find(access);
+    const next = await find(access, ownCountry);
     setFound(before => ({...before, ...next}));
     setLoading(false);
   }
   const reloadContacts = () => load(addressBook.hasAccess());
 
-  const start = useEffectEvent(() => void find(firstAccess(autoPrompt)).then(setFound));
+  const start = useEffectEvent(() => void find(firstAccess(autoPrompt), ownCountry).then(setFound));
   // The customer may come back from the settings, having allowed it there.
   const lookAgain = useEffectEvent(
     () => found.permission === 'denied' && !loading && void reloadContacts(),
