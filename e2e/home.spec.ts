@@ -99,3 +99,13 @@ for (const language of ['en', 'ar'] as const) {
     });
   });
 }
+
+test('the banners among the rows turn before anything is touched', async ({page, world}) => {
+  await world.change({adverts: []});
+  await openApp(page);
+  const banners = page.getByTestId('banner_scroll_horizontal').first();
+  const place = () => banners.evaluate(({scrollLeft}) => scrollLeft);
+  await expect.poll(place).toBeGreaterThan(0);
+  const first = await place();
+  await expect.poll(place).not.toBe(first);
+});

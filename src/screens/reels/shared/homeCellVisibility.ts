@@ -17,8 +17,14 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** Always true outside home's list. */
+/**
+ * Always true outside home's list, and while the list names no row: after loading it does so only at
+ * the first scroll, and until then it has drawn hardly more than what is in sight.
+ */
 export function useIsHomeCellVisible() {
   const index = use(HomeCellIndexContext);
-  return useSyncExternalStore(subscribe, () => index === undefined || visible.has(index));
+  return useSyncExternalStore(
+    subscribe,
+    () => index === undefined || visible.size === 0 || visible.has(index),
+  );
 }
