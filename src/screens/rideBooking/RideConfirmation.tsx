@@ -21,6 +21,7 @@ import {
   selectRideBooking,
   selectStep,
   setLoading,
+  setLookUp,
 } from '@/store/rideBooking/rideBookingSlice';
 
 import {RideMapView} from './map/RideMapView';
@@ -97,8 +98,14 @@ export default function RideConfirmation({route: {params}}: Props) {
   useLayoutEffect(() => navigation.setOptions({gestureEnabled: !isOnWay}), [navigation, isOnWay]);
 
   // Whoever leaves from the first step begins anew next time, from the same pick-up.
-  const forget = useEffectEvent(() => step === RideStep.places && dispatch(resetRideBooking()));
-  useEffect(() => navigation.addListener('beforeRemove', () => void forget()), [navigation]);
+  const forget = useEffectEvent(() => {
+    if (step === RideStep.places) {
+      dispatch(resetRideBooking());
+      // One that is still looked up was given up with the page.
+      dispatch(setLookUp({field: 'PICK'}));
+    }
+  });
+  useEffect(() => navigation.addListener('beforeRemove', () => forget()), [navigation]);
 
   return (
     <View style={styles.page}>

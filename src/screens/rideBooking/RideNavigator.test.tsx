@@ -219,6 +219,13 @@ it('leaves whoever sets the drop-off on the map there when the pick-up has been 
   });
 });
 
+it('leaves the next booking without the pick-up of one that was given up while it was looked up', async () => {
+  const {ride, answer} = await lookUpOldSouq();
+  press(/^Go back/i);
+  await answer.release();
+  expect(ride().pickUpAddress).toBeNull();
+});
+
 it('starts at the current location when that was chosen after a place that is looked up', async () => {
   mockPhone = {latitude: 25.3, longitude: 51.4};
   const {ride, from, answer} = await lookUpOldSouq();
