@@ -1,7 +1,6 @@
-import {useIsSeen} from '@/hooks/useIsSeen';
 import {AssistantFace} from '@/screens/assistant/look/AssistantFace';
 
 /** Draws the eye each time its page comes into view, and then rests. */
 export const FloatingAIFaceAnimation = ({size}: {size: number}) => (
-  <AssistantFace size={size} plays={useIsSeen() ? 2 : 0} />
+  <AssistantFace size={size} plays={2} />
 );

@@ -3,13 +3,14 @@ import Animated, {useAnimatedStyle} from 'react-native-reanimated';
 import Svg, {Path} from 'react-native-svg';
 
 import {colors} from '@/constants/palette';
+import {useIsSeen} from '@/hooks/useIsSeen';
 
 import {EyeShapes, GRID, HeadShapes, SPARK} from './headShapes';
 import {useFaceMotion} from './useFaceMotion';
 
-/** The assistant's face. It moves for some twelve seconds a play, and then rests. */
+/** The assistant's face. Each time it comes into view it moves for some twelve seconds a play, and then rests. */
 export function AssistantFace({size, plays = Infinity}: {size: number; plays?: number}) {
-  const {lids, across, down, spark} = useFaceMotion(plays);
+  const {lids, across, down, spark} = useFaceMotion(useIsSeen() ? plays : 0);
   const eyes = useAnimatedStyle(() => ({
     transform: [
       {translateX: size * across.get()},

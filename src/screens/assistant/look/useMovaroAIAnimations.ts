@@ -1,12 +1,13 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect, useState} from 'react';
 import {
-  cancelAnimation,
   useSharedValue,
   withRepeat,
   withSequence,
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
+
+import {useIsSeen} from '@/hooks/useIsSeen';
 
 import {spring} from './springs';
 
@@ -20,9 +21,13 @@ export function useMovaroAIAnimations(messages: readonly unknown[]) {
   const characterScale = useSharedValue(1);
   const firstMessageScale = useSharedValue(1);
 
-  const float = useEffectEvent(() => {
-    if (messages.length > 0) {
-      return;
+  // A character that is drawn at every frame would cost the page that covers it.
+  const isEmpty = messages.length === 0;
+  const [wasEmpty] = useState(isEmpty);
+  const isFloating = useIsSeen() && isEmpty && wasEmpty;
+  useEffect(() => {
+    if (!isFloating) {
+      return undefined;
     }
     const breathing = (from: number, to: number) =>
       withRepeat(
@@ -39,11 +44,12 @@ export function useMovaroAIAnimations(messages: readonly unknown[]) {
       withTiming(0, {duration: TILT_MS / 2}),
     ];
     characterRotate.set(withRepeat(withSequence(...tilt(0.15), ...tilt(-0.15)), -1));
-  });
-  useEffect(() => {
-    float();
-    return () => [characterFloatY, characterRotate, characterScale].forEach(cancelAnimation);
-  }, [characterFloatY, characterRotate, characterScale]);
+    return () => {
+      characterFloatY.set(0);
+      characterRotate.set(0);
+      characterScale.set(1);
+    };
+  }, [isFloating, characterFloatY, characterRotate, characterScale]);
 
   const isFirst = messages.length === 1;
   useEffect(() => {
