@@ -12,6 +12,7 @@ import {LONG_WAIT_MS} from '@/hooks/useIsLate';
 import type {VendorSection} from '@/records/vendorLanding';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
+import {updateAuthToken} from '@/store/auth/authSlice';
 import {markOpened} from '@/store/multiCart/markOpened';
 import type {AppStore} from '@/store/store';
 import {prefetchVendorLandingPageData} from '@/store/vendor/landingPrefetch';
@@ -146,6 +147,15 @@ it('tries the top products again, and adds one of them to the vendor’s basket'
   expect(events('Add Item to Cart')).toMatchObject([
     {'Screen Name': 'Vendor Landing Page', 'Vendor ID': 5002, Quantity: '1'},
   ]);
+});
+
+it('offers the last orders of whoever has signed in on the way', async () => {
+  const {store} = await start();
+  await open(GROCERY);
+  await screen.findByText('Top savers');
+  expect(screen.queryByText('Last ordered')).toBeNull();
+  act(() => void store.dispatch(updateAuthToken('t-102')));
+  expect(await screen.findByText('Last ordered')).toBeOnTheScreen();
 });
 
 it.each([

@@ -1,6 +1,6 @@
 import {useLoad} from '@/hooks/useLoad';
 import {GetGroceryTopProducts} from '@/store/grocery/groceryRequests';
-import {useAppDispatch, useReadState} from '@/store/hooks';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {buildVendorDetailParams} from '@/store/vendor/vendorRequestParams';
 import {withVendor} from '@/utils/withVendor';
 
@@ -12,6 +12,7 @@ export function useTopProducts(
 ) {
   const dispatch = useAppDispatch();
   const readState = useReadState();
+  const isLogin = useAppSelector(state => state.auth.isLogin);
   return useLoad(
     async signal => {
       if (!isWanted) {
@@ -24,6 +25,7 @@ export function useTopProducts(
       const {data} = await dispatch(GetGroceryTopProducts(body, {signal})).unwrap();
       return {...data, products: withVendor(data.products, body)};
     },
-    [vendorId, isWanted],
+    // A guest has no last orders.
+    [vendorId, isWanted, isLogin],
   );
 }
