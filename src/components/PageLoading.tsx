@@ -6,6 +6,7 @@ import {colors} from '@/constants/palette';
 
 import {TopNavbarV3} from './headers/TopNavbarV3';
 import {useHasWayBack} from './PageNotice';
+import {useVerticalTheme} from './theme/useVerticalTheme';
 
 /**
  * Shown until a page's code is there, with the bar and the way back in their place. Most pages are
@@ -13,17 +14,18 @@ import {useHasWayBack} from './PageNotice';
  */
 export function PageLoading() {
   const hasWayBack = useHasWayBack();
+  const {theme, isPrime} = useVerticalTheme();
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, {backgroundColor: theme.background}]}>
       {hasWayBack && <TopNavbarV3 disableShadow left="go_back" />}
       <Animated.View entering={FadeIn.delay(400)} style={styles.middle}>
-        <Spinner size={28} color={colors.primary} />
+        <Spinner size={28} color={isPrime ? theme.text.primary : colors.primary} />
       </Animated.View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: colors.background},
+  page: {flex: 1},
   middle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
 });
