@@ -9,7 +9,8 @@ import {pressLast} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
-import AnalyticService from '@/services/analytics/AnalyticService';
+import {emitAppEvent} from '@/device/appEvents';
+import AnalyticService, {EXPERIMENT_UPDATE_EVENT} from '@/services/analytics/AnalyticService';
 import {ApiClient} from '@/services/api/ApiClient';
 import {getAddressesAction} from '@/store/addresses/addressRequests';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
@@ -300,5 +301,16 @@ describe('the checkout button', () => {
     await waitFor(() => expect(asked).toMatchObject(opening('PlaceOrder')));
     expect(verifies()).toBe(1);
     expect(events('upsell_sheet_dismissed')).toEqual([{method, items_added_count: 0}]);
+  });
+
+  it('leaves the products in the upsell when the flags are switched off under it', async () => {
+    await showCart([FEAST], {upsell: 'b'});
+    await screen.findByText('Goes well with your order');
+    await pressLast('Checkout');
+    await screen.findByText('Anything else?');
+    jest.spyOn(AnalyticService, 'getVariantValue').mockReturnValue(undefined);
+    act(() => emitAppEvent(EXPERIMENT_UPDATE_EVENT));
+    expect(screen.queryByText('Goes well with your order')).toBeNull();
+    expect(screen.getByText('Tiramisu')).toBeOnTheScreen();
   });
 });

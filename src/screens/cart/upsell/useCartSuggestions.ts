@@ -1,3 +1,5 @@
+import {useState} from 'react';
+
 import {useLoad} from '@/hooks/useLoad';
 import type {CartProduct} from '@/records/cart';
 import type {Product} from '@/records/product';
@@ -25,7 +27,12 @@ export function useCartSuggestions(lines: readonly CartProduct[]): Suggested {
   const [first] = lines;
   const details = useAppSelector(state => selectVendorDetailsOf(state, first?.vendor_id));
   const [list, sheet] = [useSuggestionOPsettings(), useUpSaleOPsettings()];
-  const isWanted = list.isEnabled || sheet.isEnabled;
+  const isOn = list.isEnabled || sheet.isEnabled;
+  // What has come stays when its flag is switched off: the sheet may be open.
+  const [isWanted, setWanted] = useState(isOn);
+  if (isOn && !isWanted) {
+    setWanted(true);
+  }
   useCartExposures();
 
   async function load(signal: AbortSignal) {
