@@ -13,7 +13,8 @@ import {
   reorderToMultiCart,
   withoutCarted,
 } from '@/store/cart/reorder';
-import {useAppDispatch, useReadState} from '@/store/hooks';
+import {isGcc} from '@/store/country/market';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {showMaxBasketPopupForReorder} from '@/store/modal/modalSlice';
 import {isMultiPlatformBasketLimitReached} from '@/store/multiCart/cartModes';
 import {setPendingSegmentSelect} from '@/store/multiCart/multiCartSlice';
@@ -32,6 +33,9 @@ export type ReorderTarget = {
 };
 
 const sellerOf = ({vendor_id = 0, platform_id = 0}: Partial<Seller>) => ({vendor_id, platform_id});
+
+/** Not in a shipping market: the restaurants at home deliver nothing there. */
+export const useMayReorder = () => !useAppSelector(isGcc);
 
 type Options = {
   screenName: string;

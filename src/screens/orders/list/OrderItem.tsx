@@ -13,8 +13,7 @@ import {
   getLiveOrderEta,
   getStatusTime,
 } from '@/screens/orders/shared/orderStatus';
-import {useReorder} from '@/shop/cart/useReorder';
-import {isGcc} from '@/store/country/market';
+import {useMayReorder, useReorder} from '@/shop/cart/useReorder';
 import {useAppSelector} from '@/store/hooks';
 
 import {CardButton, ListCard} from './ListCard';
@@ -24,7 +23,7 @@ export const OrderItem = memo(function OrderItem({item}: {item: OrderRow}) {
   const text = useText();
   const {currency} = useCurrencyFormatter();
   const openOrder = useOpenOrder();
-  const isShipping = useAppSelector(isGcc);
+  const mayReorder = useMayReorder();
   const eta = useAppSelector(({orders}) =>
     getLiveOrderEta(findLiveOrder(orders.live_orders, item.id), {
       eta: item.eta,
@@ -56,8 +55,6 @@ export const OrderItem = memo(function OrderItem({item}: {item: OrderRow}) {
     );
   }
   const {total_order_value: total} = item;
-  const mayReorder =
-    item.order_status === ORDER_STATUS.DELIVERED && item.isEnableReorder && !isShipping;
   return (
     <ListCard
       {...card}
@@ -65,7 +62,7 @@ export const OrderItem = memo(function OrderItem({item}: {item: OrderRow}) {
       amount={total === undefined ? undefined : currency(total, {cents: true, codeLast: true})}
       note={item.track_message}
       button={
-        mayReorder ? (
+        mayReorder && item.isEnableReorder && item.order_status === ORDER_STATUS.DELIVERED ? (
           // By id: a recycled row must not go on with another order's spinner.
           <ReorderButton key={item.id} order={item} />
         ) : (

@@ -16,6 +16,7 @@ import {FoodDelivery} from '@/device/liveActivity';
 import type * as DeviceMap from '@/device/map';
 import type {Point} from '@/records/common';
 import {updateAuthToken, updateUserData} from '@/store/auth/authSlice';
+import {saveCountryData} from '@/store/country/countrySlice';
 import {setIsThankYouPageShow} from '@/store/modal/modalSlice';
 import {selectTrackOf, SetDriverRoute} from '@/store/orders/orderTrackSlice';
 import {trackOrderAction} from '@/store/orders/trackRequests';
@@ -85,6 +86,16 @@ it('shows each step without a pull, and leaves nothing running', async () => {
   await waitFor(() => expect(countSockets(world)).toBe(0));
 
   await goBack();
+});
+
+it('offers an old order again, but not in a shipping market', async () => {
+  const {store} = await start();
+  await open(ON_ITS_WAY);
+  await pass(300);
+  expect(await screen.findAllByRole('button', {name: /^(Order again|Reorder)$/})).toHaveLength(2);
+  const market = {code: 2, english_name: 'Oman', currency_en: 'OMR', GCC: true, flagImg: ''};
+  act(() => void store.dispatch(saveCountryData(market)));
+  expect(screen.queryByRole('button', {name: /^(Order again|Reorder)$/})).toBeNull();
 });
 
 it('asks again and tells the reply’s time when the live record is cut off', async () => {

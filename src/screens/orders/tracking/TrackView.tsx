@@ -22,6 +22,7 @@ import LoyaltyEarningsCard from '@/screens/orders/tracking/earnings/LoyaltyEarni
 import {StarRatingView} from '@/screens/orders/tracking/rating/StarRatingView';
 import {useTrackedRating} from '@/screens/orders/tracking/rating/useTrackedRating';
 import {CanEarnPearlsTrackBanner} from '@/screens/pearls/shared/JoinBanners';
+import {useMayReorder} from '@/shop/cart/useReorder';
 import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
 
@@ -57,6 +58,7 @@ export function TrackView(props: Props) {
   const hero = heroOf(order, kind);
   const hasRider = kind === 'delivery';
   const mayEarn = !hasFailed(order);
+  const mayReorder = useMayReorder() && reply.need_show_re_order_button;
   return (
     <Sections of={reply}>
       {hero === 'map' && <TrackMap dataResponse={reply} onRefresh={props.onRefresh} />}
@@ -68,7 +70,7 @@ export function TrackView(props: Props) {
         contactUs={contactUs}
         isUnderCover={hero === 'cover'}
         {...(hasRider && stars)}>
-        {hasEnded(order) && reply.need_show_re_order_button && <ReorderPill reply={reply} />}
+        {hasEnded(order) && mayReorder && <ReorderPill reply={reply} />}
       </TrackingStatusCard>
       {!hasRider && <StarRatingView reply={reply} />}
       {hero !== 'map' && <InfoLine message={reply.info_message} />}

@@ -6,15 +6,17 @@ import {PaymentType} from '@/screens/orders/shared/bill/PaymentType';
 import {TitledCard} from '@/screens/orders/shared/tracking/TitledCard';
 import {useReorderTracked} from '@/screens/orders/tracking/ReorderPill';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {useMayReorder} from '@/shop/cart/useReorder';
 
 type Props = {dataResponse: OrderTrackReply; setShowCancelOptions: () => void};
 
 /** How the order is paid, and the buttons that cancel it or order it again. */
 export function TrackPayment({dataResponse: reply, setShowCancelOptions}: Props) {
-  const {payment_summary, orderCancellEnable, need_show_re_order_button, order_details} = reply;
+  const {payment_summary, orderCancellEnable, order_details} = reply;
+  const mayReorder = useMayReorder() && reply.need_show_re_order_button;
   const text = useText();
   const {AddToCartAllProductsFromThisOrder, isBusy} = useReorderTracked();
-  if (payment_summary.length === 0 && !orderCancellEnable && !need_show_re_order_button) {
+  if (payment_summary.length === 0 && !orderCancellEnable && !mayReorder) {
     return null;
   }
 
@@ -38,7 +40,7 @@ export function TrackPayment({dataResponse: reply, setShowCancelOptions}: Props)
           {text('Cancel_this_order_in_track')}
         </ButtonV2>
       )}
-      {need_show_re_order_button && (
+      {mayReorder && (
         <ButtonV2
           size="medium"
           variant="primary_text"
