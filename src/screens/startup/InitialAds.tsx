@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
-import Animated, {FadeIn} from 'react-native-reanimated';
+import Animated, {FadeIn, useSharedValue} from 'react-native-reanimated';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {SafeAreaLayout} from '@/components/SafeAreaLayout';
@@ -20,10 +20,13 @@ export default function InitialAds() {
   const {adverts, index, openItem, turn, skip} = useAdverts();
   const advert = adverts[index];
 
+  const startX = useSharedValue(0);
   const swipe = Gesture.Pan()
     .runOnJS(true)
     .activeOffsetX([-SWIPE, SWIPE])
-    .onEnd(({translationX}) => turn(translationX > 0 === isRTL() ? 1 : -1));
+    .onBegin(({absoluteX}) => startX.set(absoluteX))
+    // `translationX` leaves out the way until the swipe was recognised, which may be all of it.
+    .onEnd(({absoluteX}) => turn(absoluteX > startX.get() === isRTL() ? 1 : -1));
 
   return (
     <SafeAreaLayout containerSyles={styles.screen}>

@@ -24,14 +24,20 @@ export function HeaderHomeTapArea() {
   const hasBanners = useHeroBanners().length > 0;
   // A browser ends a drag of the mouse with a click.
   const hasSwiped = useSharedValue(false);
+  const startX = useSharedValue(0);
   const pan = Gesture.Pan()
     .activeOffsetX(SLOP)
     .failOffsetY(SLOP)
-    .onBegin(() => hasSwiped.set(false))
+    .onBegin(({absoluteX}) => {
+      hasSwiped.set(false);
+      startX.set(absoluteX);
+    })
     .onStart(() => hasSwiped.set(true))
-    .onEnd(({translationX}) => {
-      if (Math.abs(translationX) >= SWIPE_THRESHOLD) {
-        scheduleOnRN(emitHeroBannerSwipe, MIRROR * translationX < 0 ? 'left' : 'right');
+    .onEnd(({absoluteX}) => {
+      // `translationX` leaves out the way until the swipe was recognised.
+      const travel = absoluteX - startX.get();
+      if (Math.abs(travel) >= SWIPE_THRESHOLD) {
+        scheduleOnRN(emitHeroBannerSwipe, MIRROR * travel < 0 ? 'left' : 'right');
       }
     });
 

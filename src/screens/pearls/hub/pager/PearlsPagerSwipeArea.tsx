@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
+import {useSharedValue} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
 import {endDrag} from '@/device/scrolling';
@@ -13,14 +14,18 @@ type Props = {children: ReactNode; enabled: boolean; onNext: () => void; onPrev:
 
 /** Turns a sideways swipe into a step; an upright one is left to the page. */
 export function PearlsPagerSwipeArea({children, enabled, onNext, onPrev}: Props) {
+  const startX = useSharedValue(0);
   const pan = Gesture.Pan()
     .enabled(enabled)
     .activeOffsetX(SLOP)
     .failOffsetY(SLOP)
-    .onEnd(({translationX}, isLifted) => {
+    .onBegin(({absoluteX}) => startX.set(absoluteX))
+    .onEnd(({absoluteX}, isLifted) => {
       scheduleOnRN(endDrag);
-      if (isLifted && Math.abs(translationX) >= SWIPE_THRESHOLD) {
-        scheduleOnRN(TOWARDS_END * translationX < 0 ? onNext : onPrev);
+      // `translationX` leaves out the way until the swipe was recognised.
+      const travel = absoluteX - startX.get();
+      if (isLifted && Math.abs(travel) >= SWIPE_THRESHOLD) {
+        scheduleOnRN(TOWARDS_END * travel < 0 ? onNext : onPrev);
       }
     });
   return (
