@@ -3,6 +3,7 @@ import type {Words} from '@dev-backend/words';
 
 import type {LanguageId, ServiceType} from '@/constants/enumerations';
 import type {Params, Point} from '@/records/common';
+import {roundToCents} from '@/utils/price/cents';
 
 /** A product as it was ordered; later changes of the menu do not touch it. */
 export type TownLine = {
@@ -74,7 +75,7 @@ export const canBeRepeated = ({vendor_id, lines}: TownOrder) =>
 
 export function orderTotal({lines, delivery_charge, discount, tip}: TownOrder): number {
   const goods = lines.reduce((sum, {price, quantity}) => sum + price * quantity, 0);
-  return Math.round((goods + delivery_charge + tip - discount) * 100) / 100;
+  return roundToCents(goods + delivery_charge + tip - discount);
 }
 
 /** What an order is unless it says otherwise: from a shop, delivered at once, paid in cash. */
