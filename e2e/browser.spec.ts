@@ -166,6 +166,58 @@ test('Enter sends a form', async ({page}) => {
   await expect(page.getByLabel('Enter the code')).toBeVisible();
 });
 
+test('a keyboard is back where it was, and each page is read out as it opens', async ({
+  page,
+  world,
+}) => {
+  // What is read out is no part of the page, so that nobody finds its words twice.
+  await page.addInitScript(() => {
+    // oxlint-disable-next-line typescript/unbound-method -- called with its element below
+    const attach = Element.prototype.attachShadow;
+    Element.prototype.attachShadow = function () {
+      return attach.call(this, {mode: 'open'});
+    };
+  });
+  const said = page.locator('body > [aria-live] p').last();
+  const button = (name: string) => page.getByRole('button', {name, exact: true});
+  await openApp(page);
+  await page.getByRole('tab', {name: 'Account'}).press('Enter');
+  await button('About us').press('Enter');
+  await expect(said).toHaveText('About us');
+  await page.goBack();
+  await expect(button('About us')).toBeFocused();
+  await expect(said).toHaveText('Account');
+
+  // A button that was busy, and an alert over it.
+  await button('Sign in').press('Enter');
+  await expect(said).toHaveText('Sign in or join us');
+  await page.getByLabel('Mobile number').fill('55000102');
+  await world.fail({path: 'otp/send', status: 500, message: 'Not now'});
+  await button('Continue').press('Enter');
+  await expect(page.getByText('Not now')).toBeVisible();
+  await page.keyboard.press('Enter');
+  // A second press is meant for the alert.
+  await page.keyboard.press('Enter');
+  await expect(button('Continue')).toBeFocused();
+  const sent = (await world.requests()).filter(({path}) => path.endsWith('otp/send'));
+  expect(sent).toHaveLength(1);
+
+  // A field would bring up a phone's keyboard.
+  await page.getByLabel('Mobile number').press('Enter');
+  await expect(page.getByLabel('Enter the code')).toBeFocused();
+  await page.goBack();
+  await expect(said).toHaveText('Sign in or join us');
+  await expect(page.locator(':focus')).toHaveCount(0);
+
+  // A mouse leaves no place.
+  await page.goBack();
+  await button('About us').click();
+  await expect(said).toHaveText('About us');
+  await page.goBack();
+  await expect(said).toHaveText('Account');
+  await expect(page.locator(':focus')).toHaveCount(0);
+});
+
 test('Space flips a choice, which tells its state', async ({page}) => {
   await openKit(page, 'Forms');
   const box = page.getByRole('checkbox').first();

@@ -19,6 +19,7 @@ import {connectPages} from '@/services/storeAccess';
 import {closePages} from './closePages';
 import {CombineProvider} from './CombineProvider';
 import {openDevPage} from './devPage';
+import {followKeyboardPlace} from './keyboardPlace';
 import {ModalProvider} from './ModalProvider';
 import {followNarrowedWindow} from './narrowedWindow';
 import {Outside} from './outside/Outside';
@@ -31,6 +32,7 @@ export function App() {
   useEffect(() => followCaret(), []);
   useEffect(() => followNarrowedWindow(), []);
   useEffect(() => followPageTitles(), []);
+  useEffect(() => followKeyboardPlace(), []);
   useEffect(() => connectPages(closePages), []);
   if (!useAppFonts(fontFiles)) {
     return null;

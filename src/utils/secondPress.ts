@@ -1,7 +1,7 @@
 /** Nobody has seen what came up and aimed at it sooner. */
 const UNSEEN_MS = 400;
 /** Nor read a price or a question: counted from the press before. */
-const UNREAD_MS = 1100;
+export const UNREAD_MS = 1100;
 /** How far a second press strays from the first: on a wide button, more to the sides. */
 const STRAYS = {x: 80, y: 28};
 
