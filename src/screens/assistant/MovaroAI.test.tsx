@@ -9,6 +9,7 @@ import {sentTo} from '@test/requests';
 import {phoneVoice} from '@test/voice';
 
 import {pickMedia} from '@/device/photo';
+import {readOut} from '@/device/screenReader';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {VOICE_RATE} from '@/utils/voiceSound';
 
@@ -16,6 +17,7 @@ import MovaroAI from './MovaroAI';
 
 jest.mock('@/device/files', () => ({readBase64: async () => 'cGhvdG8='}));
 jest.mock('@/device/photo', () => ({pickMedia: jest.fn()}));
+jest.mock('@/device/screenReader', () => ({readOut: jest.fn()}));
 
 const world = getWorld('default');
 beforeEach(() => resetWorld(world));
@@ -54,6 +56,21 @@ it('answers, is stopped, and begins anew', async () => {
   expect(Object.values(conversationsIn(world))).toEqual([
     expect.not.objectContaining({id: told?.id}),
   ]);
+});
+
+it('lets a screen reader say an answer once it is whole, and nothing of the past', async () => {
+  changeWorld(world, {askedBefore: ['hello', 'thanks']});
+  jest.mocked(readOut).mockClear();
+  renderOnScreen(<MovaroAI />, {customer: 102});
+  await ask('hello again');
+  await screen.findByText(/You are welcome/);
+  await waitFor(() => expect(screen.getAllByRole('button', {name: 'Good answer'})).toHaveLength(3));
+  expect(jest.mocked(readOut).mock.calls).toEqual([[expect.stringMatching(/^Hello! Tell me/)]]);
+
+  await ask('tell me a story');
+  await screen.findByText(/^Once there was/);
+  press('Stop the answer');
+  expect(readOut).toHaveBeenCalledTimes(1);
 });
 
 it('tells also of a rating that was changed at once', async () => {

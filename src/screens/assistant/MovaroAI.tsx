@@ -13,6 +13,7 @@ import {MovaroAIHeader} from './head/MovaroAIHeader';
 import {RatingsContext, useRatings} from './list/AnswerActions';
 import {ChatHistory} from './list/ChatHistory';
 import {FailedAnswer} from './list/FailedAnswer';
+import {ReadAnswers} from './list/ReadAnswers';
 import {AssistantFrame} from './look/AssistantFrame';
 import {IdleScene} from './look/IdleScene';
 import {useMovaroAIAnimations} from './look/useMovaroAIAnimations';
@@ -141,6 +142,7 @@ function MovaroAIContent() {
           />
         ) : (
           <RatingsContext value={ratings}>
+            <ReadAnswers rows={rows} isSpoken={talk.isActive || audio.isPlaying} />
             <ChatHistory
               rows={rows}
               covered={covered}

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Layer} from '@/components/LayerHost';
 import {List} from '@/components/List';
 import {LoadFailure} from '@/components/LoadStates';
+import {ReadOut} from '@/components/ReadOut';
 import {useText} from '@/hooks/useText';
 import {ChatStatus} from '@/records/supportChat';
 
@@ -11,7 +12,7 @@ import {ReviewFileModal} from './attachments/ReviewFileModal';
 import {useAttachments} from './attachments/useAttachments';
 import {ChatLoading, UNAVAILABLE} from './ChatLoading';
 import {CustomInputToolbar} from './CustomInputToolbar';
-import {toRows} from './rows/chatRows';
+import {answersIn, toRows} from './rows/chatRows';
 import {Messages} from './rows/Messages';
 import {type Transport, useChatFeed} from './session/useChatFeed';
 import {useFileAddresses} from './session/useFileAddresses';
@@ -39,13 +40,15 @@ export function Conversation({sessionId, transport, onFail}: Props) {
       <ChatLoading />
     );
   }
+  const rows = toRows(items, {sessionId, addresses});
   return (
     <View style={styles.fill}>
       {agent && <SupportAgent agent={agent} />}
+      {items.length > 0 && <ReadOut lines={answersIn(rows)} />}
       <List
         followsEnd
         recycle={false}
-        data={toRows(items, {sessionId, addresses})}
+        data={rows}
         keyExtractor={row => row.id}
         getItemType={row => row.kind}
         estimatedItemSize={70}

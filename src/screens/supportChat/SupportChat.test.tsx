@@ -13,6 +13,7 @@ import {goBack, push, startWithPages} from '@test/vendorPages';
 import {closeSheets} from '@/components/sheet/openSheets';
 import {deviceInfo} from '@/device/deviceInfo';
 import {askPermission, pickMedia} from '@/device/photo';
+import {readOut} from '@/device/screenReader';
 import {showSystemAlert} from '@/device/systemAlert';
 
 import type {ChatTopic} from './session/useChatStart';
@@ -20,6 +21,7 @@ import SupportChat from './SupportChat';
 
 jest.mock('@/device/systemAlert', () => ({showSystemAlert: jest.fn()}));
 jest.mock('@/device/photo', () => ({askPermission: jest.fn(), pickMedia: jest.fn()}));
+jest.mock('@/device/screenReader', () => ({readOut: jest.fn()}));
 
 const world = getWorld('default');
 const alerts = jest.mocked(showSystemAlert);
@@ -120,6 +122,21 @@ it('settles by the feed what became of a message, and keeps a draft when the pag
   redraw(<></>);
   redraw(<SupportChat route={{}} />);
   expect(await screen.findByDisplayValue('By the way')).toBeTruthy();
+}, 60_000);
+
+it('lets a screen reader say what comes in, once, and nothing that stood there already', async () => {
+  const {redraw} = openChat();
+  await reachAgent();
+  fireEvent.changeText(input(), 'No fries');
+  await press('Send message');
+  await screen.findByText('No fries');
+  const said = [[expect.stringMatching(/^Layla joined/)], [expect.stringMatching(/this is Layla/)]];
+  expect(jest.mocked(readOut).mock.calls).toEqual(said);
+
+  redraw(<></>);
+  redraw(<SupportChat route={{}} />);
+  await screen.findByText(/this is Layla/);
+  expect(jest.mocked(readOut).mock.calls).toEqual(said);
 }, 60_000);
 
 it('talks to a guest too', async () => {

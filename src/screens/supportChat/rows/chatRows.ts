@@ -72,3 +72,11 @@ export const eventText = (text: string, time: number) =>
   text
     .replace('{{date}}', formatDateTime(time, 'MMM D, YYYY'))
     .replace('{{time}}', formatDateTime(time, 'h:mm A'));
+
+/** The words of everything that is not the customer's own. */
+export const answersIn = (rows: SupportChatRow[]) =>
+  rows.flatMap(row =>
+    'text' in row && !('isOwn' in row && row.isOwn)
+      ? {id: row.id, words: eventText(row.text, row.createdAt)}
+      : [],
+  );
