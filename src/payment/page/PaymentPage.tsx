@@ -7,6 +7,7 @@ import {CARD_FORM_PATH} from '@/constants/buildSettings';
 import {colors} from '@/constants/palette';
 import type {ResultId} from '@/constants/payment';
 import {useBackRequest} from '@/device/backRequest';
+import {useDialogFocus} from '@/device/dialogFocus';
 import {showSystemAlert} from '@/device/systemAlert';
 import {WebPage} from '@/device/webPage';
 import type {WebPageProps} from '@/device/webPage/types';
@@ -19,6 +20,8 @@ import type {RootState} from '@/store/store';
 import {signedCardForm} from './cardForm';
 import {isOwnLink, isResultPage, paymentHostOf, readResultLink} from './resultLink';
 import type {OpenPage, PageResult} from './types';
+
+const DIALOG = {role: 'dialog', 'aria-modal': true} as const;
 
 type Props = {
   open: OpenPage;
@@ -55,6 +58,8 @@ function selectPayer(state: RootState): PaymentOffer['payer'] {
 export function PaymentPage(props: Props) {
   const {open, resultId, onResult} = props;
   const text = useText();
+  const title = text('payment_page_title', 'Secure payment');
+  const dialog = useDialogFocus();
   const host = paymentHostOf(useAppSelector(state => state.splash.splashData.payment_url_part));
   const readState = useReadState();
   // A new source would load the page, and send its form, again.
@@ -105,30 +110,32 @@ export function PaymentPage(props: Props) {
   useBackRequest(true, OnlinePaymentCloseAction);
 
   return (
-    <SafeAreaLayout containerSyles={styles.screen}>
-      <TitleHeader
-        isClose
-        isDivider
-        titleName={text('payment_page_title', 'Secure payment')}
-        onPress={OnlinePaymentCloseAction}
-        containerStyle={styles.header}
-      />
-      <View style={styles.page}>
-        {source && (
-          <WebPage
-            source={source}
-            listensTo={host}
-            onRequest={openExternalLink}
-            onMessage={hear}
-            onNavigate={address => {
-              seen.current.isResultPage = isResultPage(address, host);
-            }}
-            onLoad={() => setLoading(false)}
-          />
-        )}
-        {isLoading && <ActivityIndicator color={colors.primary} style={styles.waiting} />}
-      </View>
-    </SafeAreaLayout>
+    <View ref={dialog} {...DIALOG} aria-label={title} style={styles.page}>
+      <SafeAreaLayout containerSyles={styles.screen}>
+        <TitleHeader
+          isClose
+          isDivider
+          titleName={title}
+          onPress={OnlinePaymentCloseAction}
+          containerStyle={styles.header}
+        />
+        <View style={styles.page}>
+          {source && (
+            <WebPage
+              source={source}
+              listensTo={host}
+              onRequest={openExternalLink}
+              onMessage={hear}
+              onNavigate={address => {
+                seen.current.isResultPage = isResultPage(address, host);
+              }}
+              onLoad={() => setLoading(false)}
+            />
+          )}
+          {isLoading && <ActivityIndicator color={colors.primary} style={styles.waiting} />}
+        </View>
+      </SafeAreaLayout>
+    </View>
   );
 }
 
