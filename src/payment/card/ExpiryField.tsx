@@ -13,6 +13,8 @@ import {useText} from '@/hooks/useText';
 import type {Expiry} from './cardEntry';
 
 const YEARS = 200;
+/** No card is valid for longer. The Tab key passes over the rest, on its way to the button behind them. */
+const LIKELY_YEARS = 20;
 const ROW_HEIGHT = 44;
 const twoDigits = (value: number) => String(value % 100).padStart(2, '0');
 const MONTHS = Array.from({length: 12}, (_, index) => twoDigits(index + 1));
@@ -86,9 +88,10 @@ function Column({title, values, value, onPick}: ColumnProps) {
         {title}
       </CustomText>
       <ScrollView ref={showFirstChoice} nestedScrollEnabled style={styles.rows}>
-        {values.map(one => (
+        {values.map((one, index) => (
           <Pressable
             key={one}
+            tabIndex={index < LIKELY_YEARS ? 0 : -1}
             accessibilityRole="radio"
             aria-checked={one === value}
             onPress={() => {
