@@ -63,7 +63,11 @@ export function FormField({
         {trail}
       </View>
       {error !== undefined && (
-        <CustomText type="P3_MEDIUM" color={colors.red.tag} style={styles.label}>
+        <CustomText
+          type="P3_MEDIUM"
+          color={colors.red.tag}
+          accessibilityRole="alert"
+          style={styles.label}>
           {error}
         </CustomText>
       )}
