@@ -49,7 +49,7 @@ export function TicketStepper({item, reserve, disabled = false}: Props) {
   return (
     <View style={styles.pill} aria-busy={reserve.isBusy}>
       {button('subtract', text('cart_one_less', 'One less'), quantity === 0, false, reserve.remove)}
-      <CustomText type="P1_MEDIUM" textAlign="center" style={styles.count}>
+      <CustomText type="P1_MEDIUM" textAlign="center" aria-live="polite" style={styles.count}>
         {quantity}
       </CustomText>
       {button('add', text('cart_one_more', 'One more'), false, quantity >= max_limit, reserve.add)}
