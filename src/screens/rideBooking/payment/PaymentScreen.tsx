@@ -4,6 +4,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {CARD_PADDING} from '@/components/Card';
 import {CustomText} from '@/components/CustomText';
 import {Gradient} from '@/components/Gradient';
+import {PageHeading} from '@/components/headers/PageHeading';
 import {colors} from '@/constants/palette';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
@@ -53,9 +54,9 @@ function PricedRide({booking}: {booking: RideBookingOptions}) {
   return (
     <View style={styles.step}>
       <View style={styles.head}>
-        <CustomText type="H4" accessibilityRole="header" color={colors.TextSelected}>
+        <PageHeading type="H4" color={colors.TextSelected}>
           {text('ride_payment_title', 'Pay for your ride')}
-        </CustomText>
+        </PageHeading>
         <CustomText type="H4" color={colors.TextSelected} testID="ride_total">
           {currency(booking.total_amount, {cents: true})}
         </CustomText>
