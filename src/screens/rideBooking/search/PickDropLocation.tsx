@@ -45,6 +45,9 @@ export function PickDropLocation({type = 'PICK', expand = false, search, style}:
   // With a real keyboard the frame means that one can type. The map stays until somebody does.
   const isReady = isChosen && !expand && hasMouse();
   useFocusWhenShown(input, isReady);
+  // From a typed pick-up the Tab key leads to what was found for it: the other field would end the search.
+  const isPassed =
+    type === 'DROP' && search.edited === 'PICK' && search.status !== 'idle' && hasMouse();
 
   const press = () => {
     if (expand) {
@@ -64,6 +67,7 @@ export function PickDropLocation({type = 'PICK', expand = false, search, style}:
   return (
     <Pressable
       accessible={expand}
+      tabIndex={expand ? 0 : -1}
       accessibilityRole={expand ? 'button' : undefined}
       testID="search_bar_textfield"
       onPress={press}
@@ -82,6 +86,7 @@ export function PickDropLocation({type = 'PICK', expand = false, search, style}:
           ref={input}
           type="P1_MEDIUM"
           color={colors.TextSelected}
+          tabIndex={isPassed ? -1 : undefined}
           accessibilityLabel={placeholder}
           accessibilityHint={text('ride_search_hint', 'Type the name of a place')}
           placeholder={placeholder}
