@@ -48,7 +48,7 @@ export function ExpandableText({
       ) : null}
       <Pressable
         accessible={false}
-        focusable={false}
+        tabIndex={-1}
         onPress={toggle}
         onLayout={event => isExpanded || setCutHeight(event.nativeEvent.layout.height)}>
         <CustomText {...look} line={isExpanded ? undefined : line}>

@@ -60,7 +60,7 @@ export function CommentsRow({comments, onChange}: Props) {
 
   const action = comments ? text('edit', 'Edit') : text('ADD', 'Add');
   return (
-    <Pressable accessible={false} focusable={false} onPress={edit} style={styles.row}>
+    <Pressable accessible={false} tabIndex={-1} onPress={edit} style={styles.row}>
       <CircleButtonV2 variant={variant} iconName="ri-edit-line" />
       <View style={styles.texts}>
         <CustomText type="P1_BOLD" line={1} color={theme.text.primary}>
