@@ -124,7 +124,7 @@ it('saves a typed list as a new one, though another was looked at before', async
 
 it.each([
   ['another line is tapped', () => press('Product name (e.g. Milk)')],
-  ['another line is removed', () => pressFirst('Remove')],
+  ['another line is removed', () => press('Remove, eggs')],
   ['a photo is to be added', () => press('Upload an image')],
 ])('keeps what is being typed when %s', async (_, leave) => {
   await open({vendorId: 5001});

@@ -81,7 +81,9 @@ export function NoteKeywordRow({ref, index, focused, showClearButton = true, ...
         {showClearButton && (
           <Pressable
             accessibilityRole="button"
-            accessibilityLabel={focused ? text('clear', 'Clear') : text('remove', 'Remove')}
+            accessibilityLabel={
+              focused ? text('clear', 'Clear') : `${text('remove', 'Remove')}, ${props.value}`
+            }
             hitSlop={12}
             onPress={props.onClear}>
             <Cross size={semanticSize.icon.m} color={colors['icon/tertiary']} />
