@@ -2,6 +2,7 @@ import {type ComponentProps, type ReactNode} from 'react';
 import {type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import i18n from '@/i18n';
 import {markedRuns} from '@/i18n/markedText';
 
 import {type TextLook, textStyle, withFace} from './theme/textStyle';
@@ -61,6 +62,11 @@ export function CustomText({
     ellipsizeMode: 'tail',
     numberOfLines: line,
     ...(others.accessibilityRole === 'header' && {'aria-level': 2}),
+    // Read out, the price before a discount would be a second price.
+    ...(del &&
+      typeof children === 'string' && {
+        accessibilityLabel: `${i18n.t('instead_of')} ${children}`,
+      }),
     ...others,
   } as const;
 

@@ -14,6 +14,7 @@ export const en = {
   no_phone_calls: 'This device does not support phone calls.',
   care_number: 'Please contact our customer support at {{number}} for assistance.',
   close: 'Close',
+  instead_of: 'instead of',
   orders_segment_all: 'All',
   orders_segment_food: 'Restaurants',
   orders_segment_grocery: 'Grocery',

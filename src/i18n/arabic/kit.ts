@@ -20,6 +20,7 @@ export const kit = {
   no_phone_calls: 'هذا الجهاز لا يدعم المكالمات الهاتفية.',
   care_number: 'يرجى التواصل مع خدمة العملاء على الرقم {{number}} للمساعدة.',
   close: 'إغلاق',
+  instead_of: 'بدلًا من',
   clear: 'مسح',
   one_less: 'إنقاص',
   one_more: 'زيادة',
