@@ -281,3 +281,11 @@ test('a page that did not arrive comes with another try, after a release with a 
   await expect(page.getByTitle('page', {exact: true})).toBeVisible();
   faults.length = 0;
 });
+
+test('a map asks again for its style and its streets', async ({page}) => {
+  await page.route(/style\.json/, route => route.abort(), {times: 1});
+  await page.route(/town\.geojson/, route => route.abort(), {times: 1});
+  const streets = page.waitForResponse(/town\.geojson/);
+  await openKit(page, 'Map');
+  expect((await streets).status()).toBe(200);
+});

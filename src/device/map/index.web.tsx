@@ -19,6 +19,7 @@ import {colors} from '@/constants/palette';
 import type {Point} from '@/records/common';
 
 import {isRTL} from '../direction';
+import {createLostParts} from './lostParts';
 import {createPaint} from './paint';
 import {boxAround, boxOf, edgesOf} from './region';
 import {addSheet} from './sheet';
@@ -77,6 +78,7 @@ export function AppMap({
   /** Until the streets have come, the painter shows markers on bare ground. */
   const [hasStreets, setHasStreets] = useState(false);
   const [hasFailed, setFailed] = useState(false);
+  const [lostParts] = useState(createLostParts);
 
   const moved = useEffectEvent(() => onMove?.());
   const settled = useEffectEvent((at: Painter) => onSettled?.(regionOf(at)));
@@ -103,6 +105,10 @@ export function AppMap({
       created.touchZoomRotate.disableRotation();
       created.keyboard.disableRotation();
     }
+    created.on('error', error => {
+      console.warn('The map:', error.error);
+      lostParts.follow(created, STYLE, error);
+    });
     created.on('movestart', ({originalEvent}) => originalEvent && moved());
     created.on('moveend', () => settled(created));
     created.on('load', () => {
@@ -122,29 +128,38 @@ export function AppMap({
 
   useEffect(() => {
     let isGone = false;
+    // A View of react-native-web is a `div`.
+    const place = container.current as unknown as HTMLElement;
     addSheet();
     // The package is larger than the rest of the app: it comes with the first map.
-    import('maplibre-gl').then(
-      library => {
-        if (isGone) {
-          return;
-        }
-        if (container.current) {
-          start(library);
-        } else {
-          unused.current = library;
-        }
-      },
-      (error: unknown) => {
-        console.warn('No map:', error);
-        setFailed(true);
-      },
-    );
+    const load = () =>
+      import('maplibre-gl').then(
+        library => {
+          if (isGone) {
+            return;
+          }
+          setFailed(false);
+          if (container.current) {
+            start(library);
+          } else {
+            unused.current = library;
+          }
+        },
+        (error: unknown) => {
+          if (!isGone) {
+            console.warn('No map:', error);
+            setFailed(true);
+            lostParts.askLater('package', place, () => void load());
+          }
+        },
+      );
+    void load();
     return () => {
       isGone = true;
+      lostParts.giveUp();
       painter.current?.remove();
     };
-  }, []);
+  }, [lostParts]);
 
   // A layout effect runs again when a hidden page is shown.
   useLayoutEffect(() => {
