@@ -7,7 +7,7 @@ const PAUSES = [3, 8, 20, 60, 180];
 const SPREAD_MS = 3000;
 
 /** After so many tries no more follows by itself, unless the network returns. */
-export const MOST_TRIES = PAUSES.length;
+const MOST_TRIES = PAUSES.length;
 
 /**
  * Calls `again` once: soon after the network returns, or after a pause that grows with the `tries`
