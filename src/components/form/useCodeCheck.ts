@@ -1,7 +1,10 @@
 import {useRef, useState} from 'react';
 
+import {isOffline} from '@/device/network';
+import {useNetworkReturn} from '@/hooks/useNetworkReturn';
 import {type Sending, useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
+import {checkInternetError} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 
 /** The request that checks a code, and what follows when the code is right. */
@@ -16,6 +19,8 @@ export function useCodeCheck<Reply>(checkOf: (code: string) => CodeCheck<Reply>,
   const {send, isBusy} = useSend();
   const [code, setCode] = useState('');
   const [error, setError] = useState('');
+  const [isUnsent, setUnsent] = useState(false);
+  const isUnheard = error === checkInternetError();
   const latest = useRef('');
   const hasPassed = useRef(false);
 
@@ -24,6 +29,7 @@ export function useCodeCheck<Reply>(checkOf: (code: string) => CodeCheck<Reply>,
       return;
     }
     const check = checkOf(given);
+    const wasOffline = isOffline();
     let isReplaced = false;
     await send({
       ...check,
@@ -31,10 +37,12 @@ export function useCodeCheck<Reply>(checkOf: (code: string) => CodeCheck<Reply>,
         hasPassed.current = true;
         return check.keep?.(reply);
       },
-      onFailed: (_, failure) => {
+      onFailed: async (_, failure) => {
+        const hasNotLeft = await wasOffline;
         isReplaced = latest.current !== given;
         if (!isReplaced) {
           setError(replyText(failure, text('invalid_otp', 'Invalid OTP. Please try again.')));
+          setUnsent(hasNotLeft);
         }
       },
     });
@@ -48,7 +56,18 @@ export function useCodeCheck<Reply>(checkOf: (code: string) => CodeCheck<Reply>,
     latest.current = next;
     setCode(next);
     setError('');
+    setUnsent(false);
   };
+  const sendAgain = () => {
+    const given = latest.current;
+    // Whoever comes back to the page finds it empty.
+    if (given.length === length) {
+      enter(given);
+      void verify(given);
+    }
+  };
+  // A code that has left the device may have been checked: wrong ones are counted, right ones are used up.
+  useNetworkReturn(isUnheard && isUnsent, sendAgain);
 
   return {
     code,
@@ -56,6 +75,8 @@ export function useCodeCheck<Reply>(checkOf: (code: string) => CodeCheck<Reply>,
     isChecking: isBusy,
     enter,
     verify,
+    /** After a check without an answer. */
+    sendAgain: isUnheard ? sendAgain : undefined,
     /** For a customer who comes back to the page. */
     startAgain: () => {
       hasPassed.current = false;

@@ -18,13 +18,20 @@ import {useResend} from './useResend';
 export default function AuthOtpVerification() {
   const text = useText();
   const boxes = useRef<{focus: () => void}>(null);
-  const {payload, code, error, isBusy, enter, verify, resend} = useOtpVerification();
+  const {payload, code, error, isBusy, enter, verify, sendAgain, resend} = useOtpVerification();
   const {secondsLeft, pressResend} = useResend(payload, resend);
   const label = text('resend_otp', 'Resend OTP');
 
   const renderBottom = () => {
     if (isBusy) {
       return <Spinner size={hp(32)} color={colors.primary} />;
+    }
+    if (sendAgain) {
+      return (
+        <ButtonV2 onPress={sendAgain} style={styles.wide}>
+          {text('retry', 'Try again')}
+        </ButtonV2>
+      );
     }
     return secondsLeft > 0 ? (
       <CustomText color={colors.TextUnselected}>{`${label} ${clockText(secondsLeft)}`}</CustomText>
