@@ -289,3 +289,13 @@ test('a map asks again for its style and its streets', async ({page}) => {
   await openKit(page, 'Map');
   expect((await streets).status()).toBe(200);
 });
+
+test('a page comes by itself when the network is back', async ({context, page}) => {
+  await openApp(page);
+  await page.getByRole('tab', {name: 'Account'}).click();
+  await context.setOffline(true);
+  await page.getByRole('button', {name: 'About us'}).click();
+  await expect(page.getByRole('button', {name: 'Try again'})).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByTitle('page', {exact: true})).toBeVisible();
+});

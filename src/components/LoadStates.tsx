@@ -44,6 +44,7 @@ export function LoadFailure({message, onRetry}: Retry & {message: string}) {
   // Many callers know no more than that a request has failed.
   const [isAway, setAway] = useState(false);
   useEffect(() => void isOffline().then(setAway), []);
+  const failure = isAway ? checkInternetError() : message;
   const looks: Partial<Record<string, {icon: string; title: string; message: string}>> = {
     [checkInternetError()]: {
       icon: 'wifi-off-line',
@@ -56,8 +57,8 @@ export function LoadFailure({message, onRetry}: Retry & {message: string}) {
   const says = message && message !== defaultErrorText() ? message : text('page_failed_text');
   const usual = {icon: 'restart-line', title: text('load_failed_title'), message: says};
   return (
-    <StateBlock {...(looks[isAway ? checkInternetError() : message] ?? usual)}>
-      <RetryButton size="medium" failure={message} onRetry={onRetry} style={styles.retry} />
+    <StateBlock {...(looks[failure] ?? usual)}>
+      <RetryButton size="medium" failure={failure} onRetry={onRetry} style={styles.retry} />
     </StateBlock>
   );
 }

@@ -1,6 +1,7 @@
 import {type ReactNode, useState} from 'react';
 
 import {isReplaced} from '@/device/restart/release';
+import {useNetworkReturn} from '@/hooks/useNetworkReturn';
 import {useText} from '@/hooks/useText';
 import {restartSaved} from '@/store/restart';
 
@@ -38,19 +39,24 @@ export function PageBoundary({children, fallback}: Props) {
 
 function Failure({heading, error, retry}: {heading?: string; error: unknown; retry: () => void}) {
   const text = useText();
-  const tryAgain = async () => {
-    if (isScriptReplaced(error) || (isScriptMissing(error) && (await isReplaced()))) {
-      return restartSaved();
-    }
+  const isMissing = isScriptMissing(error);
+  const loadAgain = () => {
     forgetFailedPages();
     retry();
+  };
+  useNetworkReturn(isMissing, loadAgain);
+  const tryAgain = async () => {
+    if (isScriptReplaced(error) || (isMissing && (await isReplaced()))) {
+      return restartSaved();
+    }
+    loadAgain();
   };
   return (
     <PageNotice
       heading={heading}
       icon="ri-restart-line"
       title={text('page_failed_title')}
-      message={isScriptMissing(error) ? text('start_failed_text') : text('page_failed_text')}
+      message={isMissing ? text('start_failed_text') : text('page_failed_text')}
       action={{label: text('retry'), onPress: () => void tryAgain()}}
     />
   );

@@ -1,8 +1,9 @@
 import {type ComponentProps, useEffect, useEffectEvent, useState} from 'react';
 
 import {signInAgain} from '@/hooks/signInAgain';
+import {useNetworkReturn} from '@/hooks/useNetworkReturn';
 import {useText} from '@/hooks/useText';
-import {sessionEndedText} from '@/services/api/errors';
+import {checkInternetError, longWaitText, sessionEndedText} from '@/services/api/errors';
 import {useAppSelector} from '@/store/hooks';
 
 import {ButtonV2} from './buttons/ButtonV2';
@@ -10,6 +11,7 @@ import {ButtonV2} from './buttons/ButtonV2';
 type Props = Pick<ComponentProps<typeof ButtonV2>, 'size' | 'style'> & {
   /** What `useLoad` says of the failure. */
   failure: string;
+  /** Repeats a reading. After a failure of the network it is called unasked when that returns. */
   onRetry: () => void;
 };
 
@@ -26,6 +28,7 @@ export function RetryButton({failure, onRetry, ...look}: Props) {
       retry();
     }
   }, [hasEnded, wasLogin, isLogin]);
+  useNetworkReturn([checkInternetError(), longWaitText()].includes(failure), onRetry);
   return (
     <ButtonV2 {...look} onPress={hasEnded ? signInAgain : onRetry}>
       {hasEnded ? text('LOGIN', 'Sign in') : text('retry', 'Try again')}

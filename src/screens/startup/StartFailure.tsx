@@ -5,15 +5,17 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
+import {useNetworkReturn} from '@/hooks/useNetworkReturn';
 import {useText} from '@/hooks/useText';
 import {hp, wp} from '@/utils/sizing';
 
 type Props = {isRetrying: boolean; onRetry: () => void};
 
-/** The back end could not be reached: says so and offers another attempt. */
+/** The back end could not be reached: says so and offers another attempt, which also begins when the network returns. */
 export function StartFailure({isRetrying, onRetry}: Props) {
   const text = useText();
   const {bottom} = useSafeAreaInsets();
+  useNetworkReturn(!isRetrying, onRetry);
   return (
     <Animated.View
       entering={FadeInDown.duration(300)}

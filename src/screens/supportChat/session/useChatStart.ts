@@ -55,7 +55,11 @@ export function useChatStart(
     sessionId: reply?.session_id,
     /** The chat that is open is about something else. */
     isAboutOther: reply?.should_ask_for_switch === true,
-    retry,
+    retry: () => {
+      // The switch may have been made: then the chat that it has opened goes on.
+      setForce(false);
+      retry();
+    },
     switchChat,
   };
 }
