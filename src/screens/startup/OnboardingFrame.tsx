@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {Gradient} from '@/components/Gradient';
+import {PageHeading} from '@/components/headers/PageHeading';
 import {SafeAreaLayout} from '@/components/SafeAreaLayout';
 import {colors} from '@/constants/palette';
 import {hp, wp} from '@/utils/sizing';
@@ -25,9 +26,9 @@ export function OnboardingFrame({illustration, title, description, children}: Pr
         <View style={styles.illustration}>{illustration}</View>
         <View style={styles.card}>
           <View style={styles.texts}>
-            <CustomText type="H1" color={colors.TextSelected} accessibilityRole="header">
+            <PageHeading type="H1" color={colors.TextSelected}>
               {title}
-            </CustomText>
+            </PageHeading>
             <CustomText type="P2_MEDIUM" color={colors.TextUnselected}>
               {description}
             </CustomText>
