@@ -282,6 +282,18 @@ test('a page that did not arrive comes with another try, after a release with a 
   faults.length = 0;
 });
 
+test('a page opens although a file that it shares was lost on the way', async ({page, world}) => {
+  await world.change({adverts: []});
+  await openApp(page);
+  const search = page.getByRole('button', {name: 'Search shops'});
+  await search.waitFor();
+  await page.route(/shared-/, route => route.abort(), {times: 1});
+  const lost = page.waitForEvent('requestfailed', request => /shared-/.test(request.url()));
+  await search.click();
+  await lost;
+  await expect(page.getByRole('textbox').last()).toBeVisible();
+});
+
 test('a map asks again for its style and its streets', async ({page}) => {
   await page.route(/style\.json/, route => route.abort(), {times: 1});
   await page.route(/town\.geojson/, route => route.abort(), {times: 1});
