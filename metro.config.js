@@ -22,6 +22,8 @@ const UNUSED_IN_BROWSER = [
   /\/validate-worklets-version$/,
   // By this the stack tells React Native's own lists, which the app does not use, that a card moves.
   /^\.\.\/InteractionManager$/,
+  // Ways of coming and going that no screen uses.
+  /^\.\/(Bounce|Flip|Lightspeed|Pinwheel|Roll|Rotate|Stretch)(\.js)?$/,
 ];
 
 config.resolver.resolveRequest = (context, name, platform) => {
