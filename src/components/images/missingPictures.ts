@@ -2,7 +2,7 @@ import {tryLater} from '@/device/network/tryLater';
 
 type Missing = {tries: number; rows: Set<() => void>; giveUp?: () => void};
 
-/** By address, for as long as the app runs: a picture that does not exist is not asked for for ever. */
+/** By address, for as long as the app runs: after some tries only a returning network leads to another. */
 const missing = new Map<string, Missing>();
 
 /**
