@@ -57,8 +57,9 @@ export function CustomText({
         )
       : children;
   const shared = {
-    // Screens are laid out for one size of type, whatever the phone is set to.
-    maxFontSizeMultiplier: 1,
+    // Screens are laid out for one size of type, whatever the phone is set to. `maxFontSizeMultiplier`
+    // would not do: Android heeds it for the letters, but not for the height of their lines.
+    allowFontScaling: false,
     ellipsizeMode: 'tail',
     numberOfLines: line,
     ...(others.accessibilityRole === 'header' && {'aria-level': 2}),

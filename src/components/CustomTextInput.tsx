@@ -51,7 +51,7 @@ export function CustomTextInput({type, color, style, ...others}: CustomTextInput
   const submitForm = submit && !others.multiline ? () => void submit() : undefined;
   return (
     <TextInput
-      maxFontSizeMultiplier={1}
+      allowFontScaling={false}
       placeholderTextColor={PlACEHOLDER}
       {...others}
       // On Android it would hold the field at that height.

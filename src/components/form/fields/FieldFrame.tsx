@@ -49,7 +49,7 @@ export function FieldFrame({
         <Animated.Text
           aria-hidden
           numberOfLines={1}
-          maxFontSizeMultiplier={1}
+          allowFontScaling={false}
           style={[styles.label, {color: labelColor}, floating]}>
           {label}
         </Animated.Text>
