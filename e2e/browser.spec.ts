@@ -218,6 +218,36 @@ test('a keyboard is back where it was, and each page is read out as it opens', a
   await expect(page.locator(':focus')).toHaveCount(0);
 });
 
+/** As a browser's translator does it: elements of its own in place of the texts, again after each change. */
+function translate() {
+  const changes = new MutationObserver(() => {
+    for (const {childNodes} of document.querySelectorAll('div, span')) {
+      for (const text of [...childNodes].filter(node => node instanceof Text)) {
+        const font = document.createElement('font');
+        font.textContent = text.data;
+        text.replaceWith(font);
+      }
+    }
+  });
+  addEventListener('load', () => changes.observe(document.body, {childList: true, subtree: true}));
+}
+
+test('a page that the browser translates shows the present price', async ({page}) => {
+  await page.addInitScript(translate);
+  await openApp(page, '/?vendor_id=1001&platform_id=1');
+  const add = (name: string) =>
+    page
+      .getByTestId('vendor_menu')
+      .getByRole('button', {name: `Add: ${name}`})
+      .click();
+  const basket = page.getByTestId('open_cart_button').last();
+  await add('Garlic Bread');
+  await expect(basket).toContainText('10.00 QAR');
+  // Reduced: the price before the discount comes in front of the other one.
+  await add('Beef Lasagne');
+  await expect(basket).toContainText('45.00 40.00 QAR');
+});
+
 test('Space flips a choice, which tells its state', async ({page}) => {
   await openKit(page, 'Forms');
   const box = page.getByRole('checkbox').first();

@@ -1,5 +1,5 @@
-import {type ComponentProps, type ReactNode} from 'react';
-import {type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native';
+import {Children, type ComponentProps, createElement, type ReactNode} from 'react';
+import {Platform, type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import i18n from '@/i18n';
@@ -24,6 +24,24 @@ type Props = Omit<ComponentProps<typeof Text>, 'style'> &
   );
 
 const BOLD: TextStyle = {fontWeight: 'bold'};
+
+const isText = (child: ReactNode) => typeof child === 'string' || typeof child === 'number';
+
+/**
+ * A browser's translator puts elements of its own in the place of texts. React still finds a text that is
+ * alone in its element, but loses one that stands beside others: an old price would stay, or the page break.
+ */
+function apart(children: ReactNode) {
+  if (Platform.OS !== 'web' || !Array.isArray(children)) {
+    return children;
+  }
+  const parts = Children.toArray(children);
+  return parts.every(isText)
+    ? parts.join('')
+    : Children.map(children, (child: ReactNode) =>
+        isText(child) ? createElement('span', null, child) : child,
+      );
+}
 
 /** Every text of the app. */
 export function CustomText({
@@ -74,11 +92,11 @@ export function CustomText({
   // An animated style is not a plain record: it has to reach the view as it is.
   return animated ? (
     <Animated.Text {...shared} style={[textStyle(look), style]}>
-      {content}
+      {apart(content)}
     </Animated.Text>
   ) : (
     <Text {...shared} style={textStyle(look, style)}>
-      {content}
+      {apart(content)}
     </Text>
   );
 }

@@ -34,7 +34,8 @@ export function MaskedNumber({digits, digitCount, type, ...rest}: MaskedNumberPr
             textStyle(false),
             {color: colors['text/base']},
           ]}>
-          {typed}
+          {/* Alone in its element, or a browser's translator would keep the old digits. */}
+          <Text>{typed}</Text>
           <Text style={{color: colors['text/tertiary']}}>{toCome}</Text>
         </Text>
         {/* Shows the caret alone: its text lies unseen over the same characters of the mask. */}

@@ -69,12 +69,11 @@ export function ProgressCartCTAButton({
     <CustomText type={type} color={WHITE} line={1}>
       {mark}
       {showStrikethrough && (
-        <>
-          <CustomText type={type} color={DIM_WHITE} del>
-            {formatNumber(strikethroughTotal, {cents: true})}
-          </CustomText>{' '}
-        </>
+        <CustomText type={type} color={DIM_WHITE} del>
+          {formatNumber(strikethroughTotal, {cents: true})}
+        </CustomText>
       )}
+      {showStrikethrough && ' '}
       {formatCurrency(finalTotal, currency, {cents: true, codeLast: true})}
       {floating && displayEta ? `${mark} • ${displayEta}` : ''}
     </CustomText>

@@ -46,12 +46,11 @@ export function CheckoutUpsaleBasketDock({facts, bottomSpace, orderVerify}: Prop
           {/* A line takes its direction from its first letter, which here is the currency's. */}
           {isArabic && RIGHT_TO_LEFT_MARK}
           {showStrikethrough && (
-            <>
-              <TokenText {...CAPTION} style={styles.struck}>
-                {leftToRight(formatNumber(strikethroughTotal, {cents: true}))}
-              </TokenText>{' '}
-            </>
+            <TokenText {...CAPTION} style={styles.struck}>
+              {leftToRight(formatNumber(strikethroughTotal, {cents: true}))}
+            </TokenText>
           )}
+          {showStrikethrough && ' '}
           {[leftToRight(currency(finalTotal, {cents: true})), facts.displayEta]
             .filter(Boolean)
             .join(' • ')}
