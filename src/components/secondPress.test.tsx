@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {StyleSheet} from 'react-native';
 
-import {guardSecondPress} from '@/utils/secondPress';
+import {guardBelow, guardSecondPress, guardUnread} from '@/utils/secondPress';
 
 import {PressGround, useUnreadGuard} from './secondPress';
 
@@ -63,5 +63,34 @@ it.each([
   wait(until - comesUp - 1);
   expect(covered()).toEqual([100, 700]);
   wait(1);
+  expect(covered()).toBeUndefined();
+});
+
+const belowThePress = () => guardBelow(650);
+
+it.each([
+  ['a question while somebody presses on and on', guardUnread, {presses: 5, every: 500, rest: 800}],
+  ['likewise a button that leads away', belowThePress, {presses: 5, every: 350, rest: 800}],
+  ['a question no longer after a calm press', guardUnread, {presses: 1, every: 900, rest: 200}],
+  ['rows that have moved only at first', guardSecondPress, {presses: 1, every: 350, rest: 50}],
+])('covers %s', (_, guard, {presses, every, rest}) => {
+  render(<PressGround />);
+  pressAt(100, 700);
+  act(guard);
+  for (let press = 0; press < presses; press += 1) {
+    wait(every);
+    expect(covered()).toBeDefined();
+    act(() => pressAt(110, 690));
+  }
+  wait(rest - 1);
+  expect(covered()).toBeDefined();
+  wait(1);
+  expect(covered()).toBeUndefined();
+});
+
+it('leaves a second press alone where the button has not come up', () => {
+  render(<PressGround />);
+  pressAt(100, 300);
+  act(() => guardBelow(650));
   expect(covered()).toBeUndefined();
 });

@@ -21,6 +21,7 @@ export function StandInWalletSheet({sheet}: {sheet?: StandInSheet}) {
   return (
     <Sheet
       isOpen={sheet !== undefined}
+      asks
       isDismissible={sheet?.stage === 'asking'}
       onClose={() => sheet?.dismiss()}
       title={title}

@@ -2,42 +2,51 @@
 const UNSEEN_MS = 400;
 /** Nor read a price or a question: counted from the press before. */
 export const UNREAD_MS = 1100;
+/** Whoever presses again sooner presses on and on, and has not looked at all. */
+const CALM_MS = 800;
 /** How far a second press strays from the first: on a wide button, more to the sides. */
 const STRAYS = {x: 80, y: 28};
 
 type Press = {x: number; y: number; at: number};
 
+const isNear = (one: Press, other: Press) =>
+  Math.abs(one.x - other.x) <= STRAYS.x && Math.abs(one.y - other.y) <= STRAYS.y;
+
 let last: Press | undefined;
-let covered: Press | undefined;
-let coveredUntil = 0;
+/** One that `lasts` stays for as long as somebody presses on and on there. */
+let cover: {press: Press; until: number; lasts: boolean} | undefined;
 let uncovering: ReturnType<typeof setTimeout>;
 const listeners = new Set<() => void>();
 
-export const coveredPress = () => covered;
+export const coveredPress = () => cover?.press;
 
 export function watchCoveredPress(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
 
-function cover(press: Press | undefined) {
-  covered = press;
+function change(next: typeof cover) {
+  cover = next;
   listeners.forEach(tell => tell());
 }
 
-function coverLastPress(ms: number) {
+function coverLastPress(ms: number, lasts = false) {
   if (last) {
     const now = performance.now();
-    coveredUntil = Math.max(covered ? coveredUntil : 0, now + ms);
+    const held = cover && isNear(cover.press, last) ? cover : undefined;
+    const until = Math.max(held?.until ?? 0, now + ms);
     clearTimeout(uncovering);
-    uncovering = setTimeout(() => cover(undefined), coveredUntil - now);
-    cover(last);
+    uncovering = setTimeout(() => change(undefined), until - now);
+    change({press: last, until, lasts: lasts || Boolean(held?.lasts)});
   }
 }
 
 /** Where a press begins, counted from the window's edge. */
 export function notePress(x: number, y: number) {
   last = {x, y, at: performance.now()};
+  if (cover?.lasts && isNear(cover.press, last) && last.at - cover.press.at < CALM_MS) {
+    coverLastPress(CALM_MS);
+  }
 }
 
 /** The box round a press, counted from the window's edge. */
@@ -54,10 +63,19 @@ export const boxRound = ({x, y}: Press) => ({
  */
 export const guardSecondPress = () => coverLastPress(UNSEEN_MS);
 
-const unreadFor = ({at}: Press) => Math.max(UNSEEN_MS, at + UNREAD_MS - performance.now());
+/**
+ * The same for a button that leads away, and comes up over the page's end from `top` down. Elsewhere a
+ * second press counts: it may be meant for the next plus.
+ */
+export function guardBelow(top: number) {
+  if (last && last.y >= top) {
+    coverLastPress(UNSEEN_MS, true);
+  }
+}
 
-/** The same, for longer, for what has to be read first. */
-export const guardUnread = () => last && coverLastPress(unreadFor(last));
-
-/** For what lies above the app's own cover: the last press, and for how long its place has to be covered. */
-export const unreadPress = () => last && {box: boxRound(last), ms: unreadFor(last)};
+/** The same, for longer, for what has to be read first: until nobody presses on and on any more. */
+export function guardUnread() {
+  if (last) {
+    coverLastPress(Math.max(UNSEEN_MS, last.at + UNREAD_MS - performance.now()), true);
+  }
+}

@@ -12,7 +12,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {useBackRequest} from '@/device/backRequest';
 import {useDialogFocus} from '@/device/dialogFocus';
-import {guardSecondPress} from '@/utils/secondPress';
+import {guardSecondPress, guardUnread} from '@/utils/secondPress';
 import {hp, wp} from '@/utils/sizing';
 
 import {useCloser} from './openSheets';
@@ -39,6 +39,7 @@ export function SheetView({
   footer,
   label = title,
   height,
+  asks = false,
   isDismissible = true,
   closingSpeed,
   handle = isDismissible ? 'above' : 'none',
@@ -72,13 +73,15 @@ export function SheetView({
     },
   });
   useEffect(() => {
-    if (isOpen || cause.current !== 'swipe') {
+    if (isOpen && asks) {
+      guardUnread();
+    } else if (isOpen || cause.current !== 'swipe') {
       guardSecondPress();
     }
     if (isOpen) {
       cause.current = 'code';
     }
-  }, [isOpen]);
+  }, [isOpen, asks]);
   const back = () => isDismissible && ask('back');
   useBackRequest(isOpen, back);
   useCloser(isOpen && isDismissible, () => ask('page'));

@@ -19,6 +19,11 @@ export type SheetProps = Partial<SheetTitle> & {
   label?: string;
   /** In points. Without it the sheet is as tall as its content, and scrolls what is too tall. */
   height?: number;
+  /**
+   * What stands on it acts at the first press, and has to be read before: a question, a price, a bin. Whoever
+   * goes on pressing what has opened it then presses nothing.
+   */
+  asks?: boolean;
   /** False keeps it open until the app closes it. Back is answered all the same. */
   isDismissible?: boolean;
   /** In points per second. With it only a release faster than this closes, however far the pull went. */

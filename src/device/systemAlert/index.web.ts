@@ -1,5 +1,12 @@
 import {colors} from '@/constants/palette';
-import {guardSecondPress, notePress, unreadPress} from '@/utils/secondPress';
+import {
+  boxRound,
+  coveredPress,
+  guardSecondPress,
+  guardUnread,
+  notePress,
+  watchCoveredPress,
+} from '@/utils/secondPress';
 import {SCREEN_WIDTH} from '@/utils/sizing';
 
 import {answerBack} from '../backRequest/index.web';
@@ -28,6 +35,25 @@ function element<Tag extends 'h2' | 'p' | 'div' | 'button'>(tag: Tag, style: str
   created.style.cssText = style;
   created.textContent = text;
   return created;
+}
+
+/** The app's own cover lies below a dialog. */
+function coverPress(dialog: HTMLDialogElement) {
+  const cover = element('div', 'position:fixed');
+  const follow = () => {
+    const press = coveredPress();
+    cover.hidden = !press;
+    if (press) {
+      for (const [measure, length] of Object.entries(boxRound(press))) {
+        cover.style.setProperty(measure, `${length}px`);
+      }
+    }
+  };
+  dialog.append(cover);
+  const stopFollowing = watchCoveredPress(follow);
+  guardUnread();
+  follow();
+  return stopFollowing;
 }
 
 /** Browsers have no alert with own buttons, but a dialog that lies above everything. */
@@ -81,14 +107,7 @@ export const showSystemAlert: ShowSystemAlert = ({
     texts.append(element('p', MESSAGE, message));
   }
   dialog.append(texts, row);
-  const press = unreadPress();
-  if (press) {
-    const {left, top, width, height} = press.box;
-    const box = `left:${left}px;top:${top}px;width:${width}px;height:${height}px`;
-    const cover = element('div', `position:fixed;${box}`);
-    dialog.append(cover);
-    setTimeout(() => cover.remove(), press.ms);
-  }
+  dialog.addEventListener('close', coverPress(dialog));
   document.body.append(dialog);
   dialog.showModal();
   // The first button would get the focus, and Enter might then delete something.

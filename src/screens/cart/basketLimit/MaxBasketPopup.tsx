@@ -99,6 +99,8 @@ export default function MaxBasketPopup() {
   return (
     <Sheet
       isOpen={isOpen}
+      // It comes up under a plus that is often pressed several times, and a bin asks nothing.
+      asks
       onClose={cause => cause !== 'overlay' && hide()}
       label={title}
       height={SCREEN_HEIGHT * 0.93}

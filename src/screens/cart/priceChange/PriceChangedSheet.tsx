@@ -78,6 +78,7 @@ export function PriceChangedSheet({ref, products = [], onConfirm}: Props) {
   return (
     <Sheet
       isOpen={isOpen}
+      asks
       onClose={close}
       title={text('price_changed_title', 'Prices Changed')}
       subtitle={text('price_changed_subtitle', 'The price of some items has been updated')}

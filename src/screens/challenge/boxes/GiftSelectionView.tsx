@@ -4,6 +4,7 @@ import Animated, {FadeOut, ZoomOut} from 'react-native-reanimated';
 
 import {CustomText} from '@/components/CustomText';
 import {Picture, preloadPictures} from '@/components/Picture';
+import {useUnreadGuard} from '@/components/secondPress';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import {useAppSelector} from '@/store/hooks';
@@ -26,6 +27,8 @@ const GAP = wp(12);
 /** Nine closed boxes. A tap claims the gift; then they open, and the gift is shown. */
 export function GiftSelectionView({onHeaderInteractiveChange}: Props) {
   const text = useText();
+  // The first box that is pressed is opened.
+  useUnreadGuard();
   const {audio_reveal_challange, treasure_images: pictures} = useAppSelector(
     state => state.splash.splashData,
   );

@@ -45,6 +45,7 @@ export function ConfirmationModal({isOpen, data, onConfirm, onEdit, onClose}: Pr
   return (
     <Sheet
       isOpen={isOpen}
+      asks
       label={title}
       handle="over"
       handleColor="rgba(255, 255, 255, 0.5)"

@@ -42,6 +42,8 @@ export default function MyAddressesModal() {
   return (
     <Sheet
       isOpen={isOpen}
+      // The first address that is pressed counts, and a reward leaves for it at once.
+      asks
       onClose={close}
       label={text('My_Places_in_addresslist', 'My addresses')}
       header={

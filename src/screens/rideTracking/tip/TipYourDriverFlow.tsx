@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 
 import {Card} from '@/components/Card';
 import {PageFooter} from '@/components/PageFooter';
-import {useUnreadGuard} from '@/components/secondPress';
 import {Sheet} from '@/components/Sheet';
 import {colors} from '@/constants/palette';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
@@ -37,7 +36,6 @@ export function TipYourDriverFlow({trip, onClose}: Props) {
   const [tip, setTip] = useState(useAppSelector(selectFeedbackForm).tip || 0);
   const payment = useTipPayment(trip, tip, onClose);
   const {currency} = useCurrencyFormatter(payment.currency);
-  useUnreadGuard();
   const {ui, suggestedAmounts = []} = trip.tipToDriver ?? {};
   const {means} = payment.choice;
   // A saved card has no name of its own.
@@ -51,6 +49,7 @@ export function TipYourDriverFlow({trip, onClose}: Props) {
     <>
       <Sheet
         isOpen
+        asks
         // An amount that is being typed is not lost by a touch beside the sheet.
         closingSpeed={Infinity}
         handle="none"
