@@ -1,10 +1,10 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, useLayoutEffect} from 'react';
 import Animated, {FadeInDown} from 'react-native-reanimated';
 
 import {RowBoundary} from '@/components/RowBoundary';
-import {useRowGuard} from '@/components/secondPress';
 import type {CartProduct} from '@/records/cart';
 import {isBxGx} from '@/utils/price/freeQuantity';
+import {guardSecondPress} from '@/utils/secondPress';
 
 import {BxGxItem} from './BxGxItem';
 import {rowKeys} from './cartRowSignature';
@@ -25,7 +25,8 @@ const Entry = ({children}: {children: ReactNode}) => (
 
 /** The cart's lines, and after them the free units that they earn. */
 export function CartLines({lines, getUnavailableText, onSimilar}: Props) {
-  useRowGuard(lines.length);
+  // With a line that goes or comes, the next ones and the suggestions move under the finger.
+  useLayoutEffect(guardSecondPress, [lines.length]);
   const callDetails = useLineEditing();
   const keys = rowKeys(lines);
   const isMulti = lines.some(({vendor_id}) => vendor_id !== lines[0]?.vendor_id);

@@ -1,7 +1,9 @@
+import {useLayoutEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {Gradient} from '@/components/Gradient';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
+import {guardBelow} from '@/utils/secondPress';
 import {hp} from '@/utils/sizing';
 
 const FADE = hp(48);
@@ -13,10 +15,16 @@ const FADE = hp(48);
 export function PageEnd() {
   const {theme, isPrime} = useVerticalTheme();
   const ground = isPrime ? theme.background : theme.container;
+  const filling = useRef<View>(null);
+  // The button comes up with the first thing that is added, maybe under a finger that wants two of it.
+  useLayoutEffect(() => {
+    // That of a hidden tab has no height.
+    filling.current?.measureInWindow((_x, top, _width, height) => height > 0 && guardBelow(top));
+  }, []);
   return (
     <View style={styles.ground}>
       <Gradient colors={[theme.transparent, ground]} style={styles.fade} />
-      <View style={[styles.filling, {backgroundColor: ground}]} />
+      <View ref={filling} style={[styles.filling, {backgroundColor: ground}]} />
     </View>
   );
 }
