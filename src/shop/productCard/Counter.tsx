@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {Pressable, StyleSheet} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -84,19 +84,25 @@ export function Counter(props: Props) {
     );
   }
   return isCounting ? (
-    <Animated.View key="counter" style={[pill, styles.fromEnd, growing]}>
-      {button(
-        'subtract-line',
-        text('product_one_less', 'One less'),
-        quantity > 1 ? props.decrease : props.remove,
-      )}
-      <RollingNumber value={quantity} color={theme.text.primary} />
-      {button(
-        'add-line',
-        text('product_one_more', 'One more'),
-        hasOptions ? onPress : props.increase,
-      )}
-    </Animated.View>
+    <View key="counter">
+      <Animated.View style={[pill, styles.fromEnd, growing]}>
+        {button(
+          'subtract-line',
+          text('product_one_less', 'One less'),
+          quantity > 1 ? props.decrease : props.remove,
+        )}
+        <RollingNumber value={quantity} color={theme.text.primary} />
+        <View style={styles.button} />
+      </Animated.View>
+      {/* It does not grow with the pill: a quick second press would fall on the minus. */}
+      <View style={styles.plus}>
+        {button(
+          'add-line',
+          text('product_one_more', 'One more'),
+          hasOptions ? onPress : props.increase,
+        )}
+      </View>
+    </View>
   ) : (
     <Animated.View key="add" style={pill}>
       {button('add-line', text('Label_add', 'Add'), hasOptions ? onPress : onAddToCart)}
@@ -113,6 +119,7 @@ const styles = StyleSheet.create({
     ...shadows.floating,
   },
   fromEnd: {transformOrigin: isRTL() ? '0% 50%' : '100% 50%'},
+  plus: {position: 'absolute', end: 0},
   button: {alignItems: 'center', justifyContent: 'center', width: SIDE, height: SIDE},
   soldOut: {paddingHorizontal: wp(10)},
 });
