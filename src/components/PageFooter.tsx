@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {hp, wp} from '@/utils/sizing';
 
 import {CustomText} from './CustomText';
+import {useFoot} from './foot';
 import {useTabBarSpace} from './tabBar/useTabBarSpace';
 import {shadows} from './theme/shadows';
 import {useVerticalTheme} from './theme/useVerticalTheme';
@@ -33,6 +34,7 @@ export function PageFooter(props: Props) {
   const paddingBottom = covered > 0 ? covered + hp(4) : hp(16);
   return (
     <View
+      onLayout={useFoot()}
       style={[
         styles.footer,
         {paddingBottom},

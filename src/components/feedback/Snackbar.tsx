@@ -11,6 +11,7 @@ import Animated, {
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CustomText} from '@/components/CustomText';
+import {useFootHeight} from '@/components/foot';
 import {useBarBottom} from '@/components/headers/barPlace';
 import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
@@ -58,8 +59,10 @@ export function Snackbar({
   const look = snackbarLook(variant);
   const barBottom = useBarBottom();
   const {bottom} = useSafeAreaInsets();
-  // Title and Back stay in reach.
-  const distance = position === 'top' ? barBottom : bottom || hp(30);
+  const foot = useFootHeight();
+  // Title and Back stay in reach, and so does the page's main button.
+  const distance =
+    position === 'top' ? barBottom : Math.max(bottom || hp(30), foot && foot + hp(8));
   const away = position === 'bottom' ? AWAY : -AWAY;
   const opacity = useSharedValue(0);
   const scale = useSharedValue(0.9);

@@ -1,12 +1,13 @@
 import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {useEffect} from 'react';
-import {DeviceEventEmitter} from 'react-native';
+import {DeviceEventEmitter, StyleSheet} from 'react-native';
 import {Provider} from 'react-redux';
 
 import {FeedbackRoot} from '@test/FeedbackRoot';
 
 import {CustomText} from '@/components/CustomText';
+import {PageFooter} from '@/components/PageFooter';
 import {closeSheets} from '@/components/sheet/openSheets';
 import store from '@/store/store';
 
@@ -31,13 +32,23 @@ function openApp() {
     useEffect(() => {
       feedback = all;
     });
-    return <CustomText>Checkout</CustomText>;
+    return (
+      <PageFooter>
+        <CustomText>Checkout</CustomText>
+      </PageFooter>
+    );
   };
   render(
     <Provider store={store}>
       <FeedbackRoot initialState={{routes: [{name: 'Home'}, {name: 'Checkout'}]}}>
         <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
-          <Stack.Screen name="Home">{() => <CustomText>Welcome</CustomText>}</Stack.Screen>
+          <Stack.Screen name="Home">
+            {() => (
+              <PageFooter>
+                <CustomText>Welcome</CustomText>
+              </PageFooter>
+            )}
+          </Stack.Screen>
           <Stack.Screen name="Checkout" component={Page} />
         </Stack.Navigator>
       </FeedbackRoot>
@@ -182,4 +193,23 @@ test('feedback that cannot be drawn leaves the page within reach, and the next o
   act(() => sheet.openModal({title: 'Sort by'}));
   expect(screen.getAllByText(/Saved|Sort by/)).toHaveLength(2);
   log.mockRestore();
+});
+
+test('a notice stands above the buttons of the page in sight', () => {
+  const {notices} = openApp();
+  const measure = (words: string, height: number) =>
+    fireEvent(screen.getByText(words, {includeHiddenElements: true}), 'layout', {
+      nativeEvent: {layout: {height}},
+    });
+  const bottom = () => {
+    const [notice] = screen.root!.findAllByProps({role: 'alert'});
+    return Number(StyleSheet.flatten(notice?.props.style).bottom);
+  };
+  act(() => notices.openSnackbar({message: 'Not now'}));
+  const usual = bottom();
+  measure('Welcome', 300);
+  expect(bottom()).toBe(usual);
+  measure('Checkout', 120);
+  expect(bottom()).toBeGreaterThan(120);
+  expect(bottom()).toBeLessThan(300);
 });

@@ -2,7 +2,6 @@ import {useSnackbar} from '@/components/feedback';
 import {useSend} from '@/hooks/useSend';
 import {useAppDispatch} from '@/store/hooks';
 import {emailVerify, sendVerificationOtp} from '@/store/profile/profileRequests';
-import {hp} from '@/utils/sizing';
 
 /** Both run only while the customer looks at the page. */
 type Ends = {
@@ -11,9 +10,6 @@ type Ends = {
   onFailed?: () => void;
 };
 
-/** The pages that send and take codes have a button at the bottom, which stays free. */
-const BUTTON_ROOM = hp(64);
-
 /** Sends a one-time code to an e-mail address, and checks it. */
 export function useEmailCode() {
   const dispatch = useAppDispatch();
@@ -21,8 +17,7 @@ export function useEmailCode() {
   const sending = useSend();
   const checking = useSend();
 
-  const showError = (message: string) =>
-    openSnackbar({variant: 'error', message, offset: BUTTON_ROOM});
+  const showError = (message: string) => openSnackbar({variant: 'error', message});
   const withErrorShown = ({onDone, onFailed}: Ends) => ({
     onDone,
     onFailed: (message: string) => {
@@ -36,7 +31,7 @@ export function useEmailCode() {
     isVerifying: checking.isBusy,
     showError,
     showSuccess: (title: string, message: string) =>
-      openSnackbar({variant: 'success', title, message, offset: BUTTON_ROOM, duration: 3000}),
+      openSnackbar({variant: 'success', title, message, duration: 3000}),
     send: (email: string, ends: Ends) =>
       sending.send({
         request: () => dispatch(sendVerificationOtp({email})).unwrap(),

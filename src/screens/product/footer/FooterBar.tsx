@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CustomText} from '@/components/CustomText';
+import {useFoot} from '@/components/foot';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {wp} from '@/utils/sizing';
 
@@ -12,6 +13,7 @@ export function FooterBar({children, note}: {children: ReactNode; note?: string}
   const paddingBottom = Math.max(useSafeAreaInsets().bottom, wp(16));
   return (
     <View
+      onLayout={useFoot()}
       style={[
         styles.bar,
         {paddingBottom, backgroundColor: theme.container, borderColor: theme.card},

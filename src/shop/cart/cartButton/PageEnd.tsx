@@ -1,6 +1,7 @@
 import {useLayoutEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {useFoot} from '@/components/foot';
 import {Gradient} from '@/components/Gradient';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {guardBelow} from '@/utils/secondPress';
@@ -15,6 +16,7 @@ const FADE = hp(48);
 export function PageEnd() {
   const {theme, isPrime} = useVerticalTheme();
   const ground = isPrime ? theme.background : theme.container;
+  const noteHeight = useFoot();
   const filling = useRef<View>(null);
   // The button comes up with the first thing that is added, maybe under a finger that wants two of it.
   useLayoutEffect(() => {
@@ -24,7 +26,11 @@ export function PageEnd() {
   return (
     <View style={styles.ground}>
       <Gradient colors={[theme.transparent, ground]} style={styles.fade} />
-      <View ref={filling} style={[styles.filling, {backgroundColor: ground}]} />
+      <View
+        ref={filling}
+        onLayout={noteHeight}
+        style={[styles.filling, {backgroundColor: ground}]}
+      />
     </View>
   );
 }
