@@ -94,6 +94,11 @@ describe('the lines', () => {
     await pressLast('Remove them');
     expect(heldBy(store)['1001_1']).toEqual(['1 x 1001001']);
     expect(screen.getByTestId('checkout_button')).toBeEnabled();
+
+    // The last one sells out while the page is open.
+    productChangesIn(getWorld('default'))[1001001] = {stock: 0};
+    await pressLast('Checkout');
+    await screen.findByText('Sold out');
   });
 
   it('that have sold out lead to similar products, and those to their page', async () => {

@@ -33,6 +33,7 @@ type Pending = {reply: OrderVerifyResponse; updates: PriceUpdate[]; changes: Sho
 export function useVerifyCheckout(
   upsell: RefObject<UpsaleHandle | null>,
   prices: RefObject<PriceChangedSheetHandle | null>,
+  checkLines: () => void,
   upSaleProducts?: Product[],
 ) {
   const dispatch = useAppDispatch();
@@ -85,13 +86,19 @@ export function useVerifyCheckout(
     }
   }
 
+  function tellRefusal(message: string) {
+    notify(message, {title: ''});
+    // Something may have sold out since the page was opened: then its line says so.
+    checkLines();
+  }
+
   function answer(reply: OrderVerifyResponse) {
     const {refusal} = readVerify(reply);
     const message = refusal?.message ?? failureOf(reply);
     if (refusal?.isAboutAddress) {
       tellRefusedAddress(refusal.message);
     } else if (message) {
-      notify(message, {title: ''});
+      tellRefusal(message);
     } else {
       tellPrices(reply);
     }
@@ -110,7 +117,7 @@ export function useVerifyCheckout(
       const asked = {...body, order_info, Device_id, utmParams};
       return unwrapResult(await dispatch(verifyUnderLoader(asked)));
     };
-    void send({request, onDone: answer, onFailed: message => notify(message, {title: ''})});
+    void send({request, onDone: answer, onFailed: tellRefusal});
   }
 
   function orderVerify() {

@@ -11,8 +11,8 @@ import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {cartRowSignature} from './cartRowSignature';
 
 /**
- * Asks which lines cannot be sold: whenever the screen comes into view, and after every change of them
- * or of the delivery place.
+ * Asks which lines cannot be sold: whenever the screen comes into view, after every change of them
+ * or of the delivery place, and by `checkAgain`.
  */
 export function useAvailability(lines: readonly CartProduct[], isFocused: boolean) {
   const dispatch = useAppDispatch();
@@ -43,11 +43,15 @@ export function useAvailability(lines: readonly CartProduct[], isFocused: boolea
     }
   }
   const asked = lines.map(line => [cartRowSignature(line), line.quantity]);
-  useLoad(check, isFocused && [asked, place?.latitude, place?.longitude, place?.address_id]);
+  const {retry: checkAgain} = useLoad(
+    check,
+    isFocused && [asked, place?.latitude, place?.longitude, place?.address_id],
+  );
 
   const getUnavailableText = (line: CartProduct) => statusBySig[cartRowSignature(line)];
   return {
     getUnavailableText,
+    checkAgain,
     hasUnavailable: lines.some(line => getUnavailableText(line)),
     handleRemoveUnavailable: () => {
       haptic('impactLight');
