@@ -41,6 +41,18 @@ it('takes the new total after a refusal, so that paying again works', async () =
   expect(placed().map(orderTotal)).toEqual([52]);
 });
 
+it('leads back to the cart, which says what has sold out, once the order is refused', async () => {
+  const {asked} = await openCheckout([1001001]);
+  changeWorld(world, {products: {1001001: {stock: 0}}});
+  await press('Cash on delivery', 'radio');
+  await press('Pay QAR 48.00');
+  await waitFor(() => expect(alerts()).toEqual([expect.stringMatching(/no longer available/)]));
+  expect(asked).toEqual([]);
+  await answerAlert('OK');
+  await waitFor(() => expect(asked).toMatchObject([{type: 'GO_BACK'}]));
+  expect(alerts()).toHaveLength(1);
+});
+
 it.each([
   ['says so', []],
   ['gives another reason', [{path: ADD, status: 400, message: 'Not now'}]],

@@ -122,11 +122,11 @@ export function usePlacing(
       const isRefused = httpStatus >= 300 && httpStatus < 500;
       async function goOn() {
         // Prices, the wallet's balance or the code may have changed.
-        if (order.source === 'cart' || promo.appliedPromoCode) {
-          await reprice(message);
-        }
-        // The hub shows which basket is at fault.
-        if (order.source === 'baskets' && isPresent()) {
+        const mayHelp = order.source === 'cart' || Boolean(promo.appliedPromoCode);
+        const refusal = mayHelp ? await reprice(message) : undefined;
+        const isInCart = refusal !== undefined && !refusal.isAboutAddress;
+        // The hub shows which basket is at fault, and the cart which line.
+        if ((order.source === 'baskets' || isInCart) && isPresent()) {
           navigation.goBack();
         }
       }
