@@ -30,6 +30,7 @@ import {PaymentScreen} from './PaymentScreen';
 const HISTORY = 'ride/api/v1/history';
 const CONFIRM = 'ride/api/v1/confirm';
 
+const closeAlert = () => act(async () => alert.mock.lastCall?.[2]?.[0]?.onPress?.());
 const confirmSheet = () => press('Confirm payment');
 const payOnPage = async () => (await onBankPage('paid')).follow();
 async function payInSheet() {
@@ -193,6 +194,38 @@ it('returns to both places when the price has ended', async () => {
   act(() => alert.mock.lastCall?.[2]?.[0]?.onPress?.());
   expect(ride()).toMatchObject({step: 0, confirmPickUp: null, estimatedQuotes: []});
   expect([ride().pickUpAddress, ride().dropAddress]).toEqual([HARBOUR, PALMS]);
+});
+
+it('shows what the card has to pay once the wallet holds less, and books only that', async () => {
+  balancesIn(world)[102] = 10;
+  const {asked, ride, booked} = await openRidePayment();
+  const total = ride().booking!.total_amount;
+  const payRest = (wallet: number) => press(`Pay QAR ${(total - wallet).toFixed(2)}`);
+  await press(/from Wallet/, 'switch');
+  await press(/1111/, 'radio');
+  balancesIn(world)[102] = 4;
+  await payRest(10);
+  await told(/amount has changed/);
+  await closeAlert();
+  await payRest(4);
+  await waitFor(() => expect(asked).toEqual(leadsTo(booked()[0]?.id)));
+  expect(balancesIn(world)[102]).toBe(0);
+});
+
+it('keeps a refused ride that cannot be priced again, and tells the refusal once', async () => {
+  const {ride} = await openRidePayment();
+  const {step, booking} = ride();
+  faultsIn(world).push(
+    {path: BOOK, status: 400, message: 'No drivers'},
+    {path: CONFIRM, status: 400, message: 'Not today'},
+  );
+  pay();
+  await told(/No drivers/);
+  await closeAlert();
+  await waitFor(() => expect(sentTo(CONFIRM)).toHaveLength(2));
+  await waitFor(() => expect(screen.getByTestId('pay_button')).toBeEnabled());
+  expect(ride()).toMatchObject({step, booking});
+  expect(alert).toHaveBeenCalledTimes(1);
 });
 
 it('changes code, total and message together, and keeps the means', async () => {

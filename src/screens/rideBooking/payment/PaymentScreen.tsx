@@ -49,6 +49,7 @@ function PricedRide({booking}: {booking: RideBookingOptions}) {
   const payment = useRidePayment(booking, {
     code: promo.appliedPromoCode,
     isPricing: promo.promoApplying,
+    reprice: promo.reprice,
   });
   const {currency} = useCurrencyFormatter(payment.currency);
   return (

@@ -1,6 +1,7 @@
 import {useSnackbar} from '@/components/feedback';
 import {useNotice} from '@/hooks/useNotice';
 import {usePresence} from '@/hooks/usePresence';
+import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {RideBookingOptions} from '@/records/ride';
 import {usePromoCode} from '@/screens/checkout/shared/sections/promo/usePromoCode';
@@ -21,6 +22,7 @@ export function useRideCode(booking: RideBookingOptions) {
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const isPresent = usePresence();
+  const {send, isBusy} = useSend();
 
   function confirmOrder(coupon_code: string) {
     const ride = selectRideBooking(readState());
@@ -65,5 +67,13 @@ export function useRideCode(booking: RideBookingOptions) {
       }
     },
   });
-  return promo;
+  /** After a refused booking: the wallet may hold less by now. One that fails changes nothing. */
+  const reprice = () =>
+    isPresent() &&
+    send({
+      request: () => confirmOrder(promo.appliedPromoCode),
+      onFailed() {},
+    });
+
+  return {...promo, promoApplying: promo.promoApplying || isBusy, reprice};
 }

@@ -14,7 +14,7 @@ import type {PaymentFailure} from '@/payment/types';
 import {usePayment} from '@/payment/usePayment';
 import type {RideBookingOptions} from '@/records/ride';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {wordsOr} from '@/services/api/errors';
+import {isCertainRefusal, wordsOr} from '@/services/api/errors';
 import {currencyOf} from '@/store/country/market';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {bookingAPI} from '@/store/rideBooking/rideBookingRequests';
@@ -39,10 +39,12 @@ type Terms = {
   code: string;
   /** The ride is being priced anew. */
   isPricing: boolean;
+  /** Prices it anew, with the same code. */
+  reprice: () => unknown;
 };
 
 /** Books the priced ride, and leads to its trip. */
-export function useRidePayment(booking: RideBookingOptions, {code, isPricing}: Terms) {
+export function useRidePayment(booking: RideBookingOptions, {code, isPricing, reprice}: Terms) {
   const text = useText();
   const notice = useNotice();
   const go = useGo();
@@ -128,14 +130,18 @@ export function useRidePayment(booking: RideBookingOptions, {code, isPricing}: T
         AnalyticService.recordEvent('go_trip_booking_failed', null, {screen_name});
       }
     },
-    tellFailure(message, {code: refusal}) {
-      if (refusal !== SESSION_EXPIRED) {
-        return false;
+    tellFailure(message, {code: refusal, httpStatus}) {
+      if (refusal === SESSION_EXPIRED) {
+        notice(wordsOr(message, text('ride_session_over', 'Session time out')), {
+          onOk: () => dispatch(dropRidePrices()),
+        });
+        return true;
       }
-      notice(wordsOr(message, text('ride_session_over', 'Session time out')), {
-        onOk: () => dispatch(dropRidePrices()),
-      });
-      return true;
+      const isRefused = isCertainRefusal({code: httpStatus});
+      if (isRefused) {
+        notice(message, {onOk: reprice});
+      }
+      return isRefused;
     },
   });
 }
