@@ -1,4 +1,4 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native';
 import {Alert, View} from 'react-native';
 
 import {type Fault, faultsIn} from '@dev-backend/faults';
@@ -78,6 +78,31 @@ it('asks for an address with a door, and shows a new total before it is paid, an
   redraw(<SessionLeft title="Attendees" opened={event} />);
   expect(await screen.findByText('Choose an event and a session first')).toBeTruthy();
   ApiClient.defaults.adapter = devBackendAdapter;
+});
+
+it('goes on without a voucher that has ended, at a price that was shown', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  const {store, redraw} = renderOnScreen(<View />, {customer: 102});
+  store.dispatch(setDeliveryDeatilsAction(deliveryDetails.read({address_id: 1021}) ?? null));
+  await act(() => holdTicket(store));
+  redraw(<EventCheckout />);
+  const button = await screen.findByTestId('pay_button');
+  fireEvent.press(screen.getByRole('radio', {name: /1111/}));
+  const whole = within(button).getByText(/QAR/).props.children as string;
+  fireEvent.press(screen.getByRole('button', {name: /^Add Voucher/}));
+  fireEvent.press(await screen.findByRole('button', {name: 'Apply ENCORE'}));
+  await waitFor(() => expect(button).not.toHaveTextContent(whole));
+
+  faultsIn(getWorld('default')).push({path: 'events/verify', status: 400, message: 'It has ended'});
+  alert.mockClear();
+  fireEvent.press(button);
+  await waitFor(() => expect(button).toHaveTextContent(whole));
+  expect(alert.mock.calls.map(([, message]) => message)).toEqual(['It has ended']);
+  expect(sentTo('events/book')).toEqual([]);
+  await waitFor(() => expect(button).toBeEnabled());
+  fireEvent.press(button);
+  await waitFor(() => expect(sentTo('events/book')).toHaveLength(1));
+  expect(sentTo('events/book')[0]?.voucher_code ?? '').toBe('');
 });
 
 it('keeps the tickets that are held meanwhile when a booking is answered after its page has closed', async () => {

@@ -160,6 +160,10 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
     const refusal = await reverify();
     if (refusal) {
       tellRefusal(refusal.message, refusal);
+      if (promo.appliedPromoCode && isCertainRefusal(refusal)) {
+        // The voucher may have ended: then the tickets are to be had without it.
+        await reverify('');
+      }
       return false;
     }
     const total = selectEventCartState(readState()).bookingVerifyData?.total_amount;
