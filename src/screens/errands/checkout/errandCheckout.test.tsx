@@ -1,8 +1,10 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
+import {Alert} from 'react-native';
 
 import {balancesIn} from '@dev-backend/checkout/means';
 import {faultsIn} from '@dev-backend/faults';
 import {orderTotal} from '@dev-backend/orders/order';
+import {advanceClock} from '@dev-backend/world';
 import {type Kind, openErrand, opened, pay, told, world} from '@test/errandCheckout';
 import {onBankPage, pickExpiry, typeCard} from '@test/paying';
 import {press, pressFirst} from '@test/press';
@@ -198,6 +200,18 @@ it('keeps all that was chosen for the next visit', async () => {
     Others_Mobile_Number: '55000151',
     card_message: {From: 'Omar', To: 'Lina'},
   });
+});
+
+it('asks anew for a time that has passed on a page that was left open', async () => {
+  await openErrand('purchase');
+  await press(/^Schedule/, 'radio');
+  await pressFirst(/ – .* (AM|PM)$/, 'radio');
+  await press(/1111/, 'radio');
+  advanceClock(world, 24 * 3600);
+  await pay();
+  await told(/choose a delivery time/);
+  await act(async () => jest.mocked(Alert.alert).mock.lastCall?.[2]?.[0]?.onPress?.());
+  await screen.findByText('Choose a delivery time');
 });
 
 it('leaves no note to the next parcel from the same form', async () => {

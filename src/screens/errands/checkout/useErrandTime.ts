@@ -26,6 +26,11 @@ export function useErrandTime(about: string[]) {
   const isForced = reply?.isScheduleOrderFourced === 1;
   // The reply says which of the two lists it is.
   const isAsked = reply !== null && (isWanted || isForced);
+  // On a page that was left open it may have passed as well, so each new price asks for the days again.
+  const [priced, setPriced] = useState({reply, times: 1});
+  if (priced.reply !== reply) {
+    setPriced({reply, times: priced.times + 1});
+  }
 
   // The partition keeps the days, so that they stay while they are asked for anew.
   const {status, retry} = useLoad(async signal => {
@@ -33,7 +38,7 @@ export function useErrandTime(about: string[]) {
       ? ScheduleOrderTimingListForCalenderAction
       : ScheduleOrderTimingListAction;
     return isAsked && dispatch(ask({language_id, isMulty: 0}, {signal})).unwrap();
-  }, isAsked);
+  }, isAsked && priced.times);
 
   return useDeliveryTime({
     offer: reply?.isOnScheduledOrder !== 1 ? 'none' : isForced ? 'forced' : 'free',
