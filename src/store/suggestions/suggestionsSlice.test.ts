@@ -41,6 +41,12 @@ it.each<[string, UnknownAction[], string[], string[]]>([
   ],
   ['the same items asked for again', [load([7]), choose(7), load([7])], ['7/'], []],
   ['an item that is there after all', [load([7], [8]), choose(7), load([8])], [], []],
+  [
+    'a replacement that has sold out since',
+    [load([7], [8]), choose(7), updateIndex(1), choose(8), load([9], [8])],
+    ['8/'],
+    [],
+  ],
   ['a drop after a choice', [choose(7, 1), choose(7, 2), drop(3, 1), drop(3, 1)], ['7/2'], ['3/1']],
   ['a choice after a drop', [drop(3, 1), drop(4, 2), choose(7, 1)], ['7/1'], ['4/2']],
   ['a drop after a choice, without lines', [choose(7), choose(8), drop(3)], ['8/'], ['3/']],

@@ -110,6 +110,12 @@ const suggestionsSlice = createSlice({
         if (idsOf(state.suggestions) !== idsOf(data.suggestions)) {
           Object.assign(state, {...initialState, order_id: state.order_id});
         }
+        // It may also have run out of a replacement: then the customer answers from the first item on.
+        const offers = data.suggestions.flatMap(missing => missing.suggested_products);
+        const offered = state.addedItems.filter(item => offers.some(one => itemsEqual(one, item)));
+        if (offered.length < state.addedItems.length) {
+          Object.assign(state, {addedItems: offered, currentIndex: 0, callVerify: false});
+        }
         state.orderSuggestions = data;
         state.suggestions = data.suggestions;
       })

@@ -5,6 +5,7 @@ import {Alert} from 'react-native';
 import {balancesIn} from '@dev-backend/checkout/means';
 import {faultsIn} from '@dev-backend/faults';
 import {ordersIn} from '@dev-backend/orders/orders';
+import {productChangesIn} from '@dev-backend/shops/products';
 import {getWorld} from '@dev-backend/world';
 import {setOffline} from '@test/network';
 import {press} from '@test/press';
@@ -148,6 +149,24 @@ it("keeps the choices while another page covers this one, and to itself when tha
   await press('Close');
   await goBack();
   await screen.findByText('Garlic Bread');
+});
+
+it('returns to the item whose replacement has sold out before it was confirmed', async () => {
+  const soup = {...MISSING_BREAD.lines[0]!, product_id: 1001003, name: ['Soup', '']};
+  Object.assign(ordersIn(world)[ORDER]!, {
+    ...MISSING_BREAD,
+    lines: [...MISSING_BREAD.lines, soup],
+    missing: [1001001, 1001003],
+  });
+  await open(ORDER);
+  await press(/Pasta of the Day/, 'radio');
+  await press('Replace');
+  await screen.findByText('Soup');
+  productChangesIn(world)[1001002] = {stock: 0};
+  await press(/Cola/, 'radio');
+  await press('Replace');
+  await screen.findByText('Garlic Bread');
+  expect(screen.getByRole('button', {name: 'Replace'})).toBeDisabled();
 });
 
 it('says why it cannot load, and leaves', async () => {
