@@ -206,6 +206,13 @@ it.each([
   },
 );
 
+it('says that a product is no longer offered, in place of another try', async () => {
+  await startApp();
+  await open({item: {id: 1001999, vendor_id: 1001, platform_id: 1}});
+  await screen.findByText('Product no longer available');
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
 it('sells a product in its own vertical when its list told of none', async () => {
   const {store} = await startApp();
   const {name_english, vendor_id, product_price} = await listed(5001001);

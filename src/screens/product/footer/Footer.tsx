@@ -10,10 +10,13 @@ import {Counter} from './Counter';
 import {FooterBar} from './FooterBar';
 import {useCounter} from './useCounter';
 
+/** A product that is no longer offered would not come with another try. */
 function Retry({note}: {note: string}) {
   const text = useText();
-  const {reloadProduct} = useProductDetailsContext();
-  return (
+  const {state, reloadProduct} = useProductDetailsContext();
+  return state.isGone ? (
+    <FooterBar note={text('product_not_available', 'Product no longer available')} />
+  ) : (
     <FooterBar note={note}>
       <ButtonV2 flex size="medium" icon="restart-line" onPress={reloadProduct}>
         {text('retry', 'Try again')}

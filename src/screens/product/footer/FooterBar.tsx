@@ -8,7 +8,7 @@ import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {wp} from '@/utils/sizing';
 
 /** The fixed bar below the page: a row, and above it a `note` when something has gone wrong. */
-export function FooterBar({children, note}: {children: ReactNode; note?: string}) {
+export function FooterBar({children, note}: {children?: ReactNode; note?: string}) {
   const {theme} = useVerticalTheme();
   const paddingBottom = Math.max(useSafeAreaInsets().bottom, wp(16));
   return (

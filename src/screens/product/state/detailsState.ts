@@ -17,6 +17,8 @@ export type ProductDetailsState = Lists & {
   /** Until the lists have come once, a product with options cannot be added. */
   hasOptionsLoaded: boolean;
   isOptionLoading: boolean;
+  /** The details have come without a product: it is no longer offered. */
+  isGone: boolean;
   comments: string;
   custom_sticker: CustomSticker;
   /** The grid that comes in pages. */
@@ -37,6 +39,7 @@ export const initialState: ProductDetailsState = {
   removes: [],
   hasOptionsLoaded: false,
   isOptionLoading: false,
+  isGone: false,
   comments: '',
   custom_sticker: {display_name: '', message: ''},
   page: 1,
@@ -56,6 +59,7 @@ type Actions = {
   SET_HORIZONTAL_LIST: {title: string; horizontalList: Product[]};
   TOGGLE_LOADING: {isLoading: boolean; hasMore?: boolean};
   TOGGLE_OPTION_LOADING: {isOptionLoading: boolean};
+  SET_GONE: {isGone: boolean};
   ON_OPTION_CHANGE: OptionChange;
 };
 export type DetailsAction =
@@ -80,6 +84,7 @@ export function reducer(state: ProductDetailsState, action: DetailsAction): Prod
     case 'SET_COMMENTS':
     case 'TOGGLE_LOADING':
     case 'TOGGLE_OPTION_LOADING':
+    case 'SET_GONE':
       return {...state, ...action.payload};
     case 'SET_GREETING_MESSAGE':
       return {...state, custom_sticker: stickerOf(action.payload)};

@@ -48,6 +48,7 @@ export function useProductLoading(send: Dispatch<DetailsAction>) {
       return;
     }
     const [found] = outcome.payload.Product;
+    send({type: 'SET_GONE', payload: {isGone: !found}});
     const pay_later_widget = outcome.payload.pay_later_widget ?? found?.pay_later_widget;
     if (!found) {
       if (pay_later_widget) {
