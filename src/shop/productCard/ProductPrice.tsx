@@ -38,7 +38,8 @@ export const ProductPrice = memo(function ProductPrice(props: Props) {
   if (!has_promotion || promotion_price === undefined || promotion_price >= product_price) {
     return (
       <CustomText {...bold} line={2}>
-        {currency(product_price)}
+        {/* Where it does not fit, the second line begins with the figure, and not inside it. */}
+        {currency(product_price).replace('\u00A0', ' ')}
       </CustomText>
     );
   }
