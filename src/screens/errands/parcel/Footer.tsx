@@ -4,6 +4,7 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {PageFooter} from '@/components/PageFooter';
+import {useUnreadGuard} from '@/components/secondPress';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
@@ -19,6 +20,7 @@ const FORWARD = isRTL() ? 'arrow-left' : 'arrow-right';
 export function Footer({parcel}: {parcel: Parcel}) {
   const text = useText();
   const {fare, filled, isContinuing, isCheckingOut} = parcel;
+  useUnreadGuard(fare !== undefined);
   if (!fare) {
     return (
       <PageFooter>

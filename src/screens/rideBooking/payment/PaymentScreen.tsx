@@ -5,6 +5,7 @@ import {CARD_PADDING} from '@/components/Card';
 import {CustomText} from '@/components/CustomText';
 import {Gradient} from '@/components/Gradient';
 import {PageHeading} from '@/components/headers/PageHeading';
+import {useUnreadGuard} from '@/components/secondPress';
 import {colors} from '@/constants/palette';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
@@ -52,6 +53,8 @@ function PricedRide({booking}: {booking: RideBookingOptions}) {
     reprice: promo.reprice,
   });
   const {currency} = useCurrencyFormatter(payment.currency);
+  // With the two shares the panel grows, and another means comes up under the wallet's switch.
+  useUnreadGuard(payment.shares.wallet > 0 && payment.shares.rest > 0);
   return (
     <View style={styles.step}>
       <View style={styles.head}>
