@@ -104,6 +104,19 @@ it('lets the customer cancel while a driver is looked for, and asks anew once on
   await waitFor(() => expect(screen.queryByText('Keep my ride')).toBeNull());
 });
 
+it('believes another driver who is much farther away', async () => {
+  const {trip} = await start();
+  await pass(50);
+  await screen.findByText('Arriving in a few minutes');
+  Object.assign(trip, {
+    driver_id: 'd7',
+    vehicle_id: 'black',
+    requested_at: trip.requested_at + 33_000,
+  });
+  await screen.findByText('Mariam');
+  await screen.findByText(/^Arriving in 1\d minutes/);
+});
+
 it('knows after a tunnel what happened in it', async () => {
   const {trip} = await start();
   await pass(50);

@@ -35,7 +35,8 @@ export function OrderTrackHome() {
         key="rides"
         {...RIDE_PAGES}
         data={trips}
-        renderItem={({item}) => <RidesSlider item={item} />}
+        // The next driver may be much farther away than the last one.
+        renderItem={({item}) => <RidesSlider key={JSON.stringify(item.driver)} item={item} />}
         style={styles.slot}
       />
     );

@@ -84,7 +84,8 @@ export function RideTracking({tripId, onNews}: Props) {
           showsVerticalScrollIndicator={false}
           style={styles.scroll}
           contentContainerStyle={[styles.cards, {paddingBottom: bottom + hp(24)}]}>
-          <ArrivalCard trip={trip} />
+          {/* Another driver may be much farther away than the last one. */}
+          <ArrivalCard key={trip.driver?.id} trip={trip} />
           {trip.driver && <DriverInfo {...trip.driver} />}
           <RideFlow {...trip.ride} />
           <ShareTripLink />
