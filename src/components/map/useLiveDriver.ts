@@ -70,6 +70,10 @@ export function useLiveDriver(destination: Point | undefined, source: DriverSour
     });
   }
   const move = useEffectEvent((point: Point, of: string) => {
+    // A phone that has not found itself says 0 and 0.
+    if (!point.latitude || !point.longitude) {
+      return;
+    }
     setFix({driverId: of, point, polled});
     const rest = followRoute(route, point, PolylineRefresh);
     if (rest) {

@@ -1,10 +1,12 @@
+import {setTimeout as wait} from 'node:timers/promises';
+
 import {act, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {countSockets, cutSockets} from '@dev-backend/live/sockets';
 import type {TownOrder} from '@dev-backend/orders/order';
-import {orderDriver, orderEta} from '@dev-backend/orders/orderClock';
+import * as orderClock from '@dev-backend/orders/orderClock';
 import {ordersIn} from '@dev-backend/orders/orders';
 import {advanceClock, getWorld, now, runClock} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
@@ -63,7 +65,7 @@ async function answerAlert(button: string) {
   const buttons = alert.mock.lastCall?.[2];
   await act(async () => buttons?.find(({text}) => text === button)?.onPress?.());
 }
-const driverPlace = () => orderDriver(orderOf(ON_ITS_WAY), now(world).getTime())!;
+const driverPlace = () => orderClock.orderDriver(orderOf(ON_ITS_WAY), now(world).getTime())!;
 const shownDriver = () => screen.getByLabelText('Your rider').props.coordinate as Point;
 const driverIsShownAtTheirPlace = () =>
   waitFor(() => expect(metres(shownDriver(), driverPlace())).toBeLessThan(1));
@@ -110,7 +112,7 @@ it('asks again and tells the reply’s time when the live record is cut off', as
     advanceClock(world, 60);
   });
   await screen.findByText(/is packed/);
-  const minutes = orderEta(orderOf(PLACED), now(world).getTime());
+  const minutes = orderClock.orderEta(orderOf(PLACED), now(world).getTime());
   expect(screen.getByText(`${minutes} min`)).toBeOnTheScreen();
 });
 
@@ -159,6 +161,22 @@ it('follows the driver by polling while the feed is cut, and asks for a route th
     },
     {interval: 1000},
   );
+});
+
+it('leaves the driver where they were while their phone has not found itself', async () => {
+  await start();
+  await open(ON_ITS_WAY);
+  await waitFor(() => expect(countSockets(world)).toBe(2));
+  await pass(5);
+  await driverIsShownAtTheirPlace();
+  const last = shownDriver();
+  const place = {...driverPlace(), latitude: 0, longitude: 0};
+  const told = jest.spyOn(orderClock, 'orderDriver').mockReturnValue(place);
+  await pass(5);
+  await waitFor(() => expect(told).toHaveBeenCalled());
+  await act(() => wait(50));
+  told.mockRestore();
+  expect(shownDriver()).toEqual(last);
 });
 
 it('keeps the driver and the door in the picture until the customer moves the map', async () => {
