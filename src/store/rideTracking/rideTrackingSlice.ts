@@ -35,6 +35,8 @@ export type RideTrackingState = {
   feedbackForm: RideFeedbackForm;
   /** The answer to the question about the pick-up spot. */
   isPickupLiked?: boolean;
+  /** The customer has just paid a tip. The trip's document may still offer one. */
+  isTipped?: boolean;
   /** The latest request for the trip: an earlier one knows less. */
   requestId?: string;
 };
@@ -55,6 +57,9 @@ const rideTrackingSlice = createSlice({
       state.tripId === payload ? state : {...initialState, tripId: payload},
     setLikeYourPickup(state, {payload}: PayloadAction<boolean>) {
       state.isPickupLiked = payload;
+    },
+    setTipped(state) {
+      state.isTipped = true;
     },
     setIsRated({trackingData}, {payload}: PayloadAction<number>) {
       if (trackingData?.ratingStars) {
@@ -145,6 +150,7 @@ const rideTrackingSlice = createSlice({
 export const {
   followTrip,
   setLikeYourPickup,
+  setTipped,
   setIsRated,
   clippingPolyline,
   setPolyline,

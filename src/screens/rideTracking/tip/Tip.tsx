@@ -6,7 +6,7 @@ import {useText} from '@/hooks/useText';
 import type {Trip} from '@/records/ride';
 import {TripCard} from '@/screens/rideTracking/cards/TripCard';
 import {useAppSelector} from '@/store/hooks';
-import {selectTrip} from '@/store/rideTracking/rideTrackingSlice';
+import {selectRideTracking, selectTrip} from '@/store/rideTracking/rideTrackingSlice';
 
 import {TipPicture} from './TipPicture';
 import {TipYourDriverFlow} from './TipYourDriverFlow';
@@ -15,11 +15,12 @@ import {TipYourDriverFlow} from './TipYourDriverFlow';
 export function Tip() {
   const text = useText();
   const trip = useAppSelector(selectTrip);
+  const isPaid = useAppSelector(state => selectRideTracking(state).isTipped);
   const [tipped, setTipped] = useState<Trip>();
   const {isEnabled, ui} = trip?.tipToDriver ?? {};
   return (
     <>
-      {trip && isEnabled && (
+      {trip && isEnabled && !isPaid && (
         <TripCard>
           <OptionRow
             lead={<TipPicture source={ui?.iconUrl} />}

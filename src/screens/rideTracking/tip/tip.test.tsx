@@ -81,6 +81,20 @@ it('pays the typed amount once, however often it is pressed, and takes the offer
   expect([tipOf(), selectFeedbackForm(store.getState()).tip]).toEqual([2.5, null]);
 });
 
+it('is offered no more once it is paid, whatever the trip says; but for another trip', async () => {
+  const store = await openTip();
+  await press('QAR 5');
+  faultsIn(world).push({path: `trip/${TRIP}`, status: 500, times: 'always'});
+  await press('Pay QAR 5');
+  await screen.findByText(/Payment received/);
+  await isTipped();
+  faultsIn(world).length = 0;
+
+  store.dispatch(followTrip('7002'));
+  await act(() => store.dispatch(rideTrackingAction({tripId: '7002'})));
+  expect(screen.getByText('Add tip')).toBeOnTheScreen();
+});
+
 it('takes the whole tip from the wallet, or nothing', async () => {
   balancesIn(world)[102] = 12;
   await openTip();

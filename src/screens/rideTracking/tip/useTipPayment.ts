@@ -13,7 +13,11 @@ import {givesReason, mayHaveCharged} from '@/services/api/mayHaveCharged';
 import {currencyOf} from '@/store/country/market';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {driverTipAction, rideTrackingAction} from '@/store/rideTracking/rideTrackingRequests';
-import {selectRideTracking, setFeedbackForm} from '@/store/rideTracking/rideTrackingSlice';
+import {
+  selectRideTracking,
+  setFeedbackForm,
+  setTipped,
+} from '@/store/rideTracking/rideTrackingSlice';
 
 const tipClue = record({trip: words, rows: number});
 
@@ -103,6 +107,7 @@ export function useTipPayment(trip: Trip, tip: number, onPaid: () => void) {
       // The customer may follow another trip by now, with a tip of its own.
       if (selectRideTracking(readState()).tripId === tripId) {
         dispatch(setFeedbackForm({name: 'tip', value: null}));
+        dispatch(setTipped());
       }
       if (isWatched) {
         onPaid();
