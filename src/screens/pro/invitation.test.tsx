@@ -2,6 +2,7 @@ import {act, screen} from '@testing-library/react-native';
 
 import {membershipsIn} from '@dev-backend/pro/memberships';
 import {getWorld} from '@dev-backend/world';
+import {holdAnswer} from '@test/holdAnswer';
 import {pressLast} from '@test/press';
 import {openPage, openProApp, shownPage} from '@test/proApp';
 
@@ -33,6 +34,22 @@ describe('an invitation', () => {
     await openProApp(customer);
     openPage('ProViewModal', {inv});
     await screen.findByText(reason);
+    await pressLast('Got it');
+    expect(shownPage()).toBe('Bottom');
+  });
+
+  it('takes the place of one that has ended, and of its words', async () => {
+    await openProApp(124);
+    openPage('ProViewModal', {inv: 'NOBODY'});
+    await screen.findByText('This invitation has ended');
+    openPage('ProViewModal', {inv: 'FAM124'});
+    expect(screen.queryByText('This invitation has ended')).toBeNull();
+    const answer = holdAnswer('customer/rpro/subscription/members');
+    await pressLast('Accept');
+    await answer.isAnswered();
+    // Whoever has accepted can't decline any more.
+    expect(screen.getByRole('button', {name: 'Decline'})).toBeDisabled();
+    await answer.release();
     await pressLast('Got it');
     expect(shownPage()).toBe('Bottom');
   });

@@ -83,6 +83,7 @@ function Invitation({inv}: {inv: string}) {
             variant="secondary"
             size="medium"
             icon="close-line"
+            disabled={isAccepting}
             onPress={handleDecline}>
             {text('decline', 'Decline')}
           </ButtonV2>

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 
 import {usePopUpAlert} from '@/components/feedback';
 import {haptic} from '@/device/haptics';
@@ -31,6 +31,7 @@ export function useInvitation(inv: string) {
   const tell = useOkSnackbar();
   const {openAlert, closeAlert} = usePopUpAlert();
   const {send, isBusy} = useSend();
+  const isTelling = useRef(false);
   const unavailable = text('pro_invitation_unavailable', 'The invitation is unavailable!');
 
   function showInvitationResult(result: Partial<Card> = {}, isAccepted = false) {
@@ -38,6 +39,7 @@ export function useInvitation(inv: string) {
       ? text('subscription_success_message', 'Your subscription has been successfully activated.')
       : unavailable;
     function leave() {
+      isTelling.current = false;
       dispatch(clearInvitation());
       if (isAccepted) {
         returnTo('Bottom', 'Account');
@@ -46,6 +48,7 @@ export function useInvitation(inv: string) {
       }
       closeAlert();
     }
+    isTelling.current = true;
     openAlert({
       nonDismissible: true,
       title: result.title,
@@ -70,6 +73,17 @@ export function useInvitation(inv: string) {
     }
   }
   const {reply, ...load} = useLoad(fetchConfigData, inv);
+
+  // Another invitation may open in place of this one, and would seem to have ended as well.
+  useEffect(
+    () => () => {
+      if (isTelling.current) {
+        isTelling.current = false;
+        closeAlert();
+      }
+    },
+    [inv, closeAlert],
+  );
 
   const greet = useEffectEvent(({isValid, details}: NonNullable<typeof reply>) => {
     if (isValid) {
