@@ -14,6 +14,7 @@ import {REGISTRATION_PASSWORD} from '@/constants/buildSettings';
 import {deviceInfo} from '@/device/deviceInfo';
 import {storage} from '@/device/storage';
 import {rootNavigationRef} from '@/navigation/rootReference';
+import {updateNotificationFlow} from '@/store/services/servicesSlice';
 import {setFavoriteBrands} from '@/store/splash/splashSlice';
 
 import AuthNavigator from './AuthNavigator';
@@ -188,7 +189,12 @@ it('registers an unknown number, and without its referral code when nobody has i
 
   fill('First name', ' Lina ');
   fill('Last name', 'Darwish');
+  const tapLinkOf = (referral_code: string) =>
+    act(() => void store.dispatch(updateNotificationFlow({Details: {referral_code}})));
+  tapLinkOf('R102');
+  expect(screen.getByLabelText('Code of a friend')).toHaveDisplayValue('R102');
   fill('Code of a friend', '\u202ANOBODY\u202C');
+  tapLinkOf('R101');
   press('Create account');
   fireEvent.press(await screen.findByRole('button', {name: 'Go on without a code'}));
 

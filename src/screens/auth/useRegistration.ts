@@ -1,5 +1,5 @@
 import {type RouteProp, useRoute} from '@react-navigation/native';
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 
 import {
   authInitialValues,
@@ -48,15 +48,20 @@ export function useRegistration() {
   const {MobileNumber, payload} = useRoute<RouteProp<AuthParams, 'AuthProfile'>>().params;
   const usualCode = useAppSelector(state => state.splash.splashData.country_mobile_code);
   const invitedBy = useAppSelector(selectNotificationFlowReferralCode);
-  const {form, wrong, setWrong, change} = useProfileForm<Form>({
-    ...authInitialValues,
-    referral_code: String(invitedBy ?? '').trim(),
-  });
+  const {form, wrong, setWrong, change} = useProfileForm<Form>(authInitialValues);
   const {send, isBusy} = useSend();
   const [confirmation, setConfirmation] = useState<Question | null>(null);
   const [isCodeValid, setCodeValid] = useState(true);
 
   useEffect(() => void dispatch(GetLoadingDetails()), [dispatch]);
+
+  // Some look for the friend's link only when the form asks for a code.
+  const takeCode = useEffectEvent(() => {
+    if (invitedBy && !form.referral_code.trim()) {
+      change({referral_code: invitedBy.trim()});
+    }
+  });
+  useEffect(() => takeCode(), [invitedBy]);
 
   const toRegistration = (withoutCode: boolean) => ({
     country_mobile_code: payload?.country_mobile_code ?? (usualCode || HOME_COUNTRY.code),
