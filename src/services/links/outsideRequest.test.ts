@@ -66,6 +66,18 @@ it.each([
     {service_type: '9', category_id: '3, 7,,x'},
     {Details: {service_type: 9, category_id: '3,7'}},
   ],
+  [
+    'a link in brackets',
+    {vendor_id: '1001).'},
+    {GoToProductList: true, Details: {vendor_id: 1001}},
+  ],
+  ['a code before an Arabic comma', {inv: 'FAM-124،'}, {inv: 'FAM-124', Details: {}}],
+  ['the cart at the end of a sentence', {open_cart: '1.'}, {open_cart: true, Details: {}}],
+  [
+    'a service in quotation marks, and words as they are',
+    {value: 'شاورما!', service_type: '10”'},
+    {Details: {value: 'شاورما!', service_type: 10}},
+  ],
   ['only a campaign', {utm_source: 'sms'}, null],
 ])('%s', (_, given, request) => {
   expect(readOutsideRequest(given, 'deeplink')).toEqual(request);

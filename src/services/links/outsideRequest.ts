@@ -9,14 +9,16 @@ type Check = (value: unknown) => number | string | boolean | undefined;
 
 const textOf = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
-const matching = (pattern: RegExp) => (value: unknown) => pattern.exec(textOf(value))?.[0];
+/** A chat may take what stands behind a link for a part of it: a full stop, a bracket, an Arabic comma. */
+const wordOf = (value: unknown) => textOf(value).replace(/[^\w-]{1,3}$/, '');
+const matching = (pattern: RegExp) => (value: unknown) => pattern.exec(wordOf(value))?.[0];
 const numberIn = (allowed: number[]) => (value: unknown) =>
-  allowed.find(number => String(number) === textOf(value));
+  allowed.find(number => String(number) === wordOf(value));
 
 const id: Check = value => Number(matching(/^\d{1,15}$/)(value)) || undefined;
 const code = matching(/^[\w-]{1,200}$/);
-const text = matching(/^[^]{1,75}$/);
-const flag: Check = value => isOn(value) || value === 'true';
+const text: Check = value => /^[^]{1,75}$/.exec(textOf(value))?.[0];
+const flag: Check = value => isOn(value) || ['1', 'true'].includes(wordOf(value));
 const numbersOf = (kinds: object) =>
   Object.values(kinds).filter((value): value is number => typeof value === 'number');
 
@@ -61,7 +63,8 @@ const ids: Check = value =>
 const EVENT_CHECKS = {...CHECKS, category_id: ids, section_id: ids, filter_id: ids};
 
 function readDetails(given: Given): NotificationDetails {
-  const isForEvents = Number(given.service_type) === ServiceType.EVENTS && !given.vendor_id;
+  const kind = Number(wordOf(given.service_type));
+  const isForEvents = kind === ServiceType.EVENTS && !given.vendor_id;
   const checked = Object.entries<Check>(isForEvents ? EVENT_CHECKS : CHECKS).map(
     ([name, check]) => [name, check(given[name])] as const,
   );
