@@ -76,7 +76,7 @@ serveCustomer(challengeRoutes, rewardClaimed, (asked, context) => {
 
 serveCustomer(challengeRoutes, challengeInvite, asked => {
   const code = `R${asked.account.id}`;
-  const shareLink = `https://movaro.example/invite/${code}`;
+  const shareLink = `https://movaro.app/?referral_code=${code}`;
   const earlier = [
     {name: say(['Salma Nasser', 'سلمى ناصر'], asked), hasSkipped: true},
     {name: say(['Yousef Karam', 'يوسف كرم'], asked), hasSkipped: false},

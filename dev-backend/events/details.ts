@@ -180,7 +180,7 @@ serve(eventDetailRoutes, eventDetail, (asked, context) => {
         ),
       },
     ],
-    share_message: `${name} · ${venue} · ${asked.origin}/w/${asked.world.name}/site`,
+    share_message: `${name} · ${venue} · https://movaro.app/?service_type=9&event_slug=${event.slug}`,
     is_favourite: card.is_favourite,
     hide_duration: event.ticketType === 3,
     location: {latitude: event.latitude, longitude: event.longitude, address: venue},

@@ -139,7 +139,7 @@ serve(signInRoutes, registration, (asked, context) => {
     return refuse(context, 400, ['This e-mail has an account.', 'لهذا البريد الإلكتروني حساب.']);
   }
   const referrer = readText(fields.referral_code).toUpperCase();
-  const inviter = accounts[Number(/^R(\d+)$/.exec(referrer)?.[1])];
+  const inviter = accounts[Number(/^(?:R|GO)(\d+)$/.exec(referrer)?.[1])];
   if (referrer && !inviter) {
     return {userData: {}, referralCodeConfirmation: ASK_REFERRAL[language]};
   }
