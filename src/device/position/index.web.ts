@@ -1,6 +1,8 @@
 import type {Point} from '@/records/common';
 import {within} from '@/utils/within';
 
+import {isRTL} from '../direction';
+import {showSystemAlert} from '../systemAlert';
 import {LIMITS, type PositionDevice, type PositionPermission} from './types';
 
 const toPoint = ({coords}: GeolocationPosition): Point => ({
@@ -14,6 +16,24 @@ const locate = (options?: PositionOptions) =>
   );
 
 const permission = async () => (await navigator.permissions.query({name: 'geolocation'})).state;
+
+/** A browser asks when a position is wanted, so the question is a first reading. */
+async function ask(patienceMs?: number): Promise<boolean> {
+  try {
+    if ((await permission()) !== 'prompt') {
+      return (await permission()) === 'granted';
+    }
+    // The limit begins with the customer's answer.
+    const answer = locate({maximumAge: Infinity, timeout: LIMITS.start.timeoutMs});
+    return Boolean(await (patienceMs ? within(answer, patienceMs) : answer));
+  } catch (error) {
+    // Allowed, but no position was found (2) or not in time (3).
+    return [2, 3].includes((error as Partial<GeolocationPositionError>).code ?? 0);
+  }
+}
+
+/** A refusal that comes sooner is the browser's own: it no longer asks the customer. */
+const LEAST_ANSWER_MS = 1000;
 
 export const {
   readPosition,
@@ -39,19 +59,17 @@ export const {
     return () => navigator.geolocation.clearWatch(watch);
   },
 
-  /** A browser asks when a position is wanted, so the question is a first reading. */
-  askPermission: async ({patienceMs} = {}) => {
-    try {
-      if ((await permission()) !== 'prompt') {
-        return (await permission()) === 'granted';
-      }
-      // The limit begins with the customer's answer.
-      const answer = locate({maximumAge: Infinity, timeout: LIMITS.start.timeoutMs});
-      return Boolean(await (patienceMs ? within(answer, patienceMs) : answer));
-    } catch (error) {
-      // Allowed, but no position was found (2) or not in time (3).
-      return [2, 3].includes((error as Partial<GeolocationPositionError>).code ?? 0);
+  askPermission: async ({patienceMs, leadsToSettings} = {}) => {
+    const begin = Date.now();
+    const isAllowed = await ask(patienceMs);
+    if (!isAllowed && leadsToSettings && Date.now() - begin < LEAST_ANSWER_MS) {
+      showSystemAlert({
+        message: isRTL()
+          ? 'اسمح لهذا الموقع بمعرفة مكانك من إعدادات المتصفح.'
+          : "Allow this site to use your location in your browser's settings.",
+      });
     }
+    return isAllowed;
   },
 
   hasPermission: async () => {

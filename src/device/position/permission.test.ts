@@ -77,3 +77,30 @@ it('waits for a browser question that nobody answers only as long as it is told'
   expect(await askInBrowser({patienceMs: 5000})).toBe(true);
   jest.useRealTimers();
 });
+
+it('tells the way to the settings where a browser refuses by itself, and the customer has asked', async () => {
+  const told = jest.spyOn(Alert, 'alert').mockReset();
+  const browser = (state: string, answerMs: number) => {
+    const geolocation = {
+      getCurrentPosition: (_: unknown, fail: (error: unknown) => void) =>
+        setTimeout(() => fail({code: 1}), answerMs),
+    };
+    Object.assign(globalThis, {
+      navigator: {permissions: {query: async () => ({state})}, geolocation},
+    });
+  };
+  browser('denied', 0);
+  expect(await askInBrowser()).toBe(false);
+  expect(told).toHaveBeenCalledTimes(0);
+  expect(await askInBrowser({leadsToSettings: true})).toBe(false);
+  expect(told).toHaveBeenCalledTimes(1);
+
+  // Some say that they would ask, and don't.
+  browser('prompt', 0);
+  await askInBrowser({leadsToSettings: true});
+  expect(told).toHaveBeenCalledTimes(2);
+  // Whoever has just pressed "Block" knows.
+  browser('prompt', 1100);
+  await askInBrowser({leadsToSettings: true});
+  expect(told).toHaveBeenCalledTimes(2);
+});

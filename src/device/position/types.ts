@@ -18,7 +18,10 @@ export const LIMITS = {
 export type PositionProfile = keyof typeof LIMITS;
 
 export type PermissionRequest = {
-  /** For a tap that means "turn it on": where the system no longer asks, its settings open. */
+  /**
+   * For a tap that means "turn it on": where the system no longer asks, its settings open. A browser's
+   * can't be opened, so the customer is told of them.
+   */
   leadsToSettings?: boolean;
   /**
    * A browser's question may stay open for ever, and by then counts as refused. A phone's covers the app
