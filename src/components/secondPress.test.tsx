@@ -1,9 +1,13 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 
-import {guardBelow, guardSecondPress, guardUnread} from '@/utils/secondPress';
+import {coveredPress, guardBetween, guardSecondPress, guardUnread} from '@/utils/secondPress';
 
+import {LayerHost} from './LayerHost';
 import {PressGround, useUnreadGuard} from './secondPress';
+import {Sheet} from './Sheet';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -66,7 +70,7 @@ it.each([
   expect(covered()).toBeUndefined();
 });
 
-const belowThePress = () => guardBelow(650);
+const belowThePress = () => guardBetween(650, 800);
 
 it.each([
   ['a question while somebody presses on and on', guardUnread, {presses: 5, every: 500, rest: 800}],
@@ -88,9 +92,43 @@ it.each([
   expect(covered()).toBeUndefined();
 });
 
-it('leaves a second press alone where the button has not come up', () => {
+it.each([
+  ['above the button that has come up', 300],
+  ['on a tab below it', 820],
+])('leaves a second press alone %s', (_, y) => {
   render(<PressGround />);
-  pressAt(100, 300);
-  act(() => guardBelow(650));
+  pressAt(100, y);
+  act(() => guardBetween(650, 800));
   expect(covered()).toBeUndefined();
+});
+
+it('uncovers a place from which a finger drags', () => {
+  render(<PressGround />);
+  const dragTo = (pageY: number) => {
+    const [cover] = screen.root!.findAllByProps({collapsable: false});
+    fireEvent(cover!, 'moveShouldSetResponder', {nativeEvent: {pageX: 100, pageY}});
+  };
+  pressAt(100, 700);
+  act(guardUnread);
+  dragTo(690);
+  expect(covered()).toBeDefined();
+  dragTo(650);
+  expect(covered()).toBeUndefined();
+});
+
+it('covers a sheet that asks until it can have been read', () => {
+  const page = (sheet?: ReactNode) => (
+    <SafeAreaInsetsContext value={{top: 0, bottom: 0, left: 0, right: 0}}>
+      <PressGround>
+        <LayerHost>{sheet}</LayerHost>
+      </PressGround>
+    </SafeAreaInsetsContext>
+  );
+  const {rerender} = render(page());
+  pressAt(100, 700);
+  rerender(page(<Sheet isOpen asks onClose={() => {}} />));
+  wait(1099);
+  expect(coveredPress()).toBeDefined();
+  wait(1);
+  expect(coveredPress()).toBeUndefined();
 });

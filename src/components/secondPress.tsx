@@ -7,6 +7,7 @@ import {
   coveredPress,
   guardSecondPress,
   guardUnread,
+  noteDrag,
   notePress,
   watchCoveredPress,
 } from '@/utils/secondPress';
@@ -39,6 +40,11 @@ function note({nativeEvent: {pageX, pageY}}: GestureResponderEvent) {
   return false;
 }
 
+function lift({nativeEvent: {pageX, pageY}}: GestureResponderEvent) {
+  noteDrag(pageX, pageY);
+  return false;
+}
+
 /** Fills the window, notes each press in it, and covers the place of the last one while it has to. */
 export function PressGround({children, style}: ViewProps) {
   const press = useSyncExternalStore(watchCoveredPress, coveredPress);
@@ -51,6 +57,7 @@ export function PressGround({children, style}: ViewProps) {
           // A phone leaves out views that draw nothing, unless they are told to stay.
           collapsable={false}
           {...KEEPS_FOCUS}
+          onMoveShouldSetResponder={lift}
           style={[styles.cover, box, isRTL() ? {end: left} : {start: left}]}
         />
       )}

@@ -7,9 +7,10 @@ const CALM_MS = 800;
 /** How far a second press strays from the first: on a wide button, more to the sides. */
 const STRAYS = {x: 80, y: 28};
 
-type Press = {x: number; y: number; at: number};
+type Place = {x: number; y: number};
+type Press = Place & {at: number};
 
-const isNear = (one: Press, other: Press) =>
+const isNear = (one: Place, other: Place) =>
   Math.abs(one.x - other.x) <= STRAYS.x && Math.abs(one.y - other.y) <= STRAYS.y;
 
 let last: Press | undefined;
@@ -49,6 +50,14 @@ export function notePress(x: number, y: number) {
   }
 }
 
+/** Whoever drags a finger away from the covered place wants to scroll there, and has pressed nothing. */
+export function noteDrag(x: number, y: number) {
+  if (cover && !isNear(cover.press, {x, y})) {
+    clearTimeout(uncovering);
+    change(undefined);
+  }
+}
+
 /** The box round a press, counted from the window's edge. */
 export const boxRound = ({x, y}: Press) => ({
   left: x - STRAYS.x,
@@ -64,11 +73,11 @@ export const boxRound = ({x, y}: Press) => ({
 export const guardSecondPress = () => coverLastPress(UNSEEN_MS);
 
 /**
- * The same for a button that leads away, and comes up over the page's end from `top` down. Elsewhere a
- * second press counts: it may be meant for the next plus.
+ * The same for a button that leads away, and comes up between two heights. Elsewhere a second press
+ * counts: it may be meant for the next plus, or for a tab.
  */
-export function guardBelow(top: number) {
-  if (last && last.y >= top) {
+export function guardBetween(top: number, bottom: number) {
+  if (last && last.y >= top && last.y < bottom) {
     coverLastPress(UNSEEN_MS, true);
   }
 }

@@ -1,10 +1,11 @@
-import {useLayoutEffect, useRef} from 'react';
+import {BottomTabBarHeightContext} from '@react-navigation/bottom-tabs';
+import {useContext, useLayoutEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {useFoot} from '@/components/foot';
 import {Gradient} from '@/components/Gradient';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
-import {guardBelow} from '@/utils/secondPress';
+import {guardBetween} from '@/utils/secondPress';
 import {hp} from '@/utils/sizing';
 
 const FADE = hp(48);
@@ -17,12 +18,14 @@ export function PageEnd() {
   const {theme, isPrime} = useVerticalTheme();
   const ground = isPrime ? theme.background : theme.container;
   const noteHeight = useFoot();
+  const tabBar = useContext(BottomTabBarHeightContext) ?? 0;
   const filling = useRef<View>(null);
   // The button comes up with the first thing that is added, maybe under a finger that wants two of it.
   useLayoutEffect(() => {
-    // That of a hidden tab has no height.
-    filling.current?.measureInWindow((_x, top, _width, height) => height > 0 && guardBelow(top));
-  }, []);
+    filling.current?.measureInWindow((_x, top, _width, height) =>
+      guardBetween(top, top + height - tabBar),
+    );
+  }, [tabBar]);
   return (
     <View style={styles.ground}>
       <Gradient colors={[theme.transparent, ground]} style={styles.fade} />
