@@ -131,6 +131,23 @@ it.each([
   });
 });
 
+it('takes the customer’s own number, though the list knows another length for its country', async () => {
+  const {asked, store, openAgain} = await openStay();
+  await waitFor(() => expect(store.getState().app.countryMobileCodeList).not.toEqual([]));
+  const own = {country_mobile_code: '+49', mobile_number: '1701234567'};
+  act(() => void store.dispatch(updateUserData({...selectUserData(store.getState()), ...own})));
+  openAgain();
+  const number = await screen.findByDisplayValue('1701234567');
+  fireEvent.changeText(number, '170123456');
+  pay();
+  await told(/11 digits/);
+  expect(asked).toEqual([]);
+
+  fireEvent.changeText(number, '1701234567');
+  pay();
+  await waitFor(() => expect(asked).toEqual(CONFIRMED));
+});
+
 it("shows a phone wallet's refusal in its sheet, and does not send its token again", async () => {
   const {asked} = await openStay();
   await press('Apple Pay', 'radio');

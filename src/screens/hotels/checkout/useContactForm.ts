@@ -26,13 +26,16 @@ export function useContactForm() {
   const dispatch = useAppDispatch();
   const customer = useAppSelector(selectUserData);
   const changed = useAppSelector(selectHotelBooking).contact;
+  const ownNumber = {
+    Customer_mobile: customer.mobile_number ?? '',
+    country_code: `+${customer.country_mobile_code?.replace('+', '') || HOME_PHONE_COUNTRY.callingCode}`,
+  };
   const [contact, setContact] = useState<HotelContact>({
     title: 'Mr',
     name: customer.first_name ?? '',
     surName: customer.last_name ?? '',
     email: unmaskedEmail(customer.email_id, customer.email) ?? '',
-    Customer_mobile: customer.mobile_number ?? '',
-    country_code: `+${customer.country_mobile_code?.replace('+', '') || HOME_PHONE_COUNTRY.callingCode}`,
+    ...ownNumber,
     ...changed,
   });
   const [showsErrors, setShowsErrors] = useState(false);
@@ -41,6 +44,11 @@ export function useContactForm() {
   const dialCode = findDialCode(dialCodes, callingCode);
   const knownLength = dialCode?.number_of_digits ?? FIXED_LENGTHS[callingCode];
   const mobile_number_length = knownLength ?? USUAL_DIGITS;
+  // The sign-in has proved it. The list has one length for each country, and some have several.
+  const isOwnNumber =
+    contact.Customer_mobile !== '' &&
+    contact.Customer_mobile === ownNumber.Customer_mobile &&
+    contact.country_code === ownNumber.country_code;
   const wrong = {
     name: contact.name.trim() === '',
     surName: contact.surName.trim() === '',
@@ -49,7 +57,7 @@ export function useContactForm() {
       knownLength === undefined && dialCodes.length === 0
         ? // The list has not come, and a number from abroad may have any length.
           !isValidNumber(contact.Customer_mobile)
-        : contact.Customer_mobile.length !== mobile_number_length,
+        : contact.Customer_mobile.length !== mobile_number_length && !isOwnNumber,
   };
 
   function complaint() {
