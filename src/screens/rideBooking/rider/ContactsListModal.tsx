@@ -11,6 +11,7 @@ import {SheetList} from '@/components/sheet/SheetList';
 import {StateBlock} from '@/components/StateBlock';
 import {addressBook} from '@/device/contacts';
 import {openSystemSettings} from '@/device/systemSettings';
+import {useIsAppOpen} from '@/hooks/useIsAppOpen';
 import {useText} from '@/hooks/useText';
 import {inOrder} from '@/i18n/bidi';
 import {replyText} from '@/services/api/replyText';
@@ -51,6 +52,18 @@ export function ContactsListModal({isOpen, onClose, onPick}: Props) {
       load();
     }
   }, [isOpen]);
+  // The customer may come back from the settings, having allowed it there.
+  const lookAgain = useEffectEvent(async () => {
+    if (isOpen && status === 'refused' && (await addressBook.hasAccess().catch(() => false))) {
+      load();
+    }
+  });
+  const isAppOpen = useIsAppOpen();
+  useEffect(() => {
+    if (isAppOpen) {
+      void lookAgain();
+    }
+  }, [isAppOpen]);
 
   const [words, digits] = [searchable(query), digitsOf(query)];
   const shown = contacts.filter(
