@@ -50,6 +50,7 @@ describe('when the network returns', () => {
 
   it.each([
     ['asks again for a page that had no network', checkInternetError(), 2],
+    ['asks again for a page that does not know why it failed', {message: ''}, 2],
     ['leaves a page alone that was refused', {code: '500', message: 'No.'}, 1],
   ])('%s', async (_, failure, times) => {
     const request = jest.fn().mockResolvedValue('Trips').mockRejectedValueOnce(failure);

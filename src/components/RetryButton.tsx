@@ -9,9 +9,9 @@ import {useAppSelector} from '@/store/hooks';
 import {ButtonV2} from './buttons/ButtonV2';
 
 type Props = Pick<ComponentProps<typeof ButtonV2>, 'size' | 'style'> & {
-  /** What `useLoad` says of the failure. */
+  /** What `useLoad` says of the failure; empty where nobody knows. */
   failure: string;
-  /** Repeats a reading. After a failure of the network it is called unasked when that returns. */
+  /** Repeats a reading. After what may have been a failure of the network it is called unasked when that returns. */
   onRetry: () => void;
 };
 
@@ -28,7 +28,7 @@ export function RetryButton({failure, onRetry, ...look}: Props) {
       retry();
     }
   }, [hasEnded, wasLogin, isLogin]);
-  useNetworkReturn([checkInternetError(), longWaitText()].includes(failure), onRetry);
+  useNetworkReturn(['', checkInternetError(), longWaitText()].includes(failure), onRetry);
   return (
     <ButtonV2 {...look} onPress={hasEnded ? signInAgain : onRetry}>
       {hasEnded ? text('LOGIN', 'Sign in') : text('retry', 'Try again')}
