@@ -46,6 +46,7 @@ export default function AddressLocationChoose({route}: {route: {params?: Locatio
         <FocusedStatusBar barStyle="light-content" />
         <StartPage
           status={firstStart.isRetrying ? 'retrying' : 'failed'}
+          reason={firstStart.reason}
           onRetry={firstStart.retry}
         />
       </>

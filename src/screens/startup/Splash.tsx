@@ -2,6 +2,6 @@ import {StartPage} from './shared/StartPage';
 import {useSplash} from './useSplash';
 
 export default function Splash() {
-  const {status, retry} = useSplash();
-  return <StartPage status={status} onRetry={retry} />;
+  const {status, reason, retry} = useSplash();
+  return <StartPage status={status} reason={reason} onRetry={retry} />;
 }

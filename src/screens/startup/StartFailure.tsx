@@ -7,12 +7,18 @@ import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {useNetworkReturn} from '@/hooks/useNetworkReturn';
 import {useText} from '@/hooks/useText';
+import {wordsOr} from '@/services/api/errors';
 import {hp, wp} from '@/utils/sizing';
 
-type Props = {isRetrying: boolean; onRetry: () => void};
+type Props = {
+  /** The back end's words, if it has refused. */
+  reason: string;
+  isRetrying: boolean;
+  onRetry: () => void;
+};
 
-/** The back end could not be reached: says so and offers another attempt, which also begins when the network returns. */
-export function StartFailure({isRetrying, onRetry}: Props) {
+/** The back end has refused or could not be reached: says so and offers another attempt, which also begins when the network returns. */
+export function StartFailure({reason, isRetrying, onRetry}: Props) {
   const text = useText();
   const {bottom} = useSafeAreaInsets();
   useNetworkReturn(!isRetrying, onRetry);
@@ -25,7 +31,7 @@ export function StartFailure({isRetrying, onRetry}: Props) {
           {text('start_failed_title')}
         </CustomText>
         <CustomText type="P2" color={colors.TextUnselected} textAlign="center">
-          {text('start_failed_text')}
+          {wordsOr(reason, text('start_failed_text'))}
         </CustomText>
       </View>
       <ButtonV2 isLoading={isRetrying} onPress={onRetry}>

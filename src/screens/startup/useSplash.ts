@@ -7,12 +7,14 @@ import {setSplashUnmount} from '@/store/modal/modalSlice';
 import {createAnswers} from '@/utils/latest';
 
 import {leaveStart} from './leaveStart';
+import {refusalWords} from './shared/startUpRequest';
 import {runSplash} from './splashFlow';
 
 /** Runs the start, and again when the customer asks for another try. */
 export function useSplash() {
   const dispatch = useAppDispatch();
   const [status, setStatus] = useState<'running' | 'failed' | 'retrying'>('running');
+  const [reason, setReason] = useState('');
 
   useEffect(() => {
     if (status === 'failed') {
@@ -25,6 +27,7 @@ export function useSplash() {
       (error: unknown) => {
         console.warn('Error fetching splash screen splashData:', replyText(error, ''));
         if (isWanted()) {
+          setReason(refusalWords(error));
           setStatus('failed');
         }
       },
@@ -37,5 +40,5 @@ export function useSplash() {
     return () => void dispatch(setSplashUnmount(true));
   }, [dispatch]);
 
-  return {status, retry: () => setStatus('retrying')};
+  return {status, reason, retry: () => setStatus('retrying')};
 }

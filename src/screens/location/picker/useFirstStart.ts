@@ -3,7 +3,10 @@ import {useState} from 'react';
 import {resetTo} from '@/hooks/moves';
 import {usePresence} from '@/hooks/usePresence';
 import type {Point} from '@/records/common';
-import {getLoadingDetailsAfterGettingTheLocation} from '@/screens/startup/shared/startUpRequest';
+import {
+  getLoadingDetailsAfterGettingTheLocation,
+  refusalWords,
+} from '@/screens/startup/shared/startUpRequest';
 import {useAppDispatch} from '@/store/hooks';
 
 /**
@@ -15,13 +18,17 @@ export function useFirstStart() {
   const isPresent = usePresence();
   const [isAsking, setAsking] = useState(false);
   const [failedAt, setFailedAt] = useState<Point>();
+  const [reason, setReason] = useState('');
 
   // Not with `useSend`: a revoked token signs the customer out on the way, and home must still open.
   const start = async (point: Point) => {
     setAsking(true);
     const hasStarted = await dispatch(getLoadingDetailsAfterGettingTheLocation(point)).then(
       () => true,
-      () => false,
+      (error: unknown) => {
+        setReason(refusalWords(error));
+        return false;
+      },
     );
     if (hasStarted && isPresent()) {
       resetTo({name: 'Bottom', params: {screen: 'Home'}});
@@ -30,5 +37,5 @@ export function useFirstStart() {
       setAsking(false);
     }
   };
-  return {start, isRetrying: isAsking, retry: failedAt && (() => void start(failedAt))};
+  return {start, isRetrying: isAsking, reason, retry: failedAt && (() => void start(failedAt))};
 }

@@ -1,7 +1,8 @@
 import {reportCustomer} from '@/screens/startup/customerProfile';
 import type {StartPosition} from '@/screens/startup/findPosition';
-import {isUnauthorised} from '@/services/api/errors';
+import {isCertainRefusal, isUnauthorised} from '@/services/api/errors';
 import {readInitialInfo} from '@/services/api/initialInfo';
+import {replyText} from '@/services/api/replyText';
 import {updateUserData} from '@/store/auth/authSlice';
 import {signOut} from '@/store/auth/signOut';
 import {launchMark} from '@/store/splash/launchMark';
@@ -56,3 +57,7 @@ export const getLoadingDetailsAfterGettingTheLocation =
     await reportCustomer(getState(), position).catch(() => {});
     return startUp;
   };
+
+/** What the back end says to those whom it refuses a start, such as a blocked customer; a fault's words are not for them. */
+export const refusalWords = (error: unknown) =>
+  isCertainRefusal(error) ? replyText(error, '') : '';
