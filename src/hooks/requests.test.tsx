@@ -4,6 +4,7 @@ import type {ReactNode} from 'react';
 import {Alert} from 'react-native';
 import {Provider} from 'react-redux';
 
+import {updateAuthToken} from '@/store/auth/authSlice';
 import {signedOut} from '@/store/auth/signedOut';
 import {createRequestAction} from '@/store/createRequestAction';
 import {cancelled} from '@/store/outcomes';
@@ -103,6 +104,21 @@ describe('useSend', () => {
 
     expect(alert.mock.calls.map(([, message]) => message)).toEqual(['No such street']);
     expect(result.current.isBusy).toBe(false);
+  });
+
+  it.each([
+    ['a customer whose session has ended to the sign-in', {code: '401'}, 't-102', {}, [1, 0]],
+    ['a guest on by the page', {code: '401'}, null, {}, [0, 1]],
+    ['on by the page after a named refusal', {code: '401', statusText: 'x'}, 't-102', {}, [0, 1]],
+    ['on by the page after a wrong code', {code: '401'}, 't-102', {keepsSession: true}, [0, 1]],
+  ] as const)('leads %s', async (_, refusal, token, kind, told) => {
+    store.dispatch(updateAuthToken(token));
+    const onFailed = jest.fn();
+    const {result} = renderHook(useSend, {wrapper});
+    act(() => void result.current.send({...kind, request: slowRequest, onFailed}));
+    await act(async () => waiting[0]!.reject({...refusal, message: 'No.'}));
+
+    expect([alert, onFailed].map(({mock}) => mock.calls.length)).toEqual(told);
   });
 
   it.each([

@@ -1,10 +1,12 @@
 import {useRef, useState} from 'react';
 
-import {defaultErrorText, isCancelled} from '@/services/api/errors';
+import {defaultErrorText, hasSessionEnded, isCancelled} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {watchSession} from '@/services/api/session';
 import {reportError, reportIfOwnFault} from '@/services/reportError';
+import {useReadState} from '@/store/hooks';
 
+import {offerSignIn} from './signInAgain';
 import {useNotice} from './useNotice';
 import {usePresence} from './usePresence';
 
@@ -15,19 +17,29 @@ export type Sending<Reply> = {
   keep?: (reply: Reply) => unknown;
   /** What the customer sees of a success: only while they still look at this page. */
   onDone?: (reply: Reply) => unknown;
-  /** In place of the notice with the failure's text; also only while they look at this page. */
+  /**
+   * In place of the notice with the failure's text; also only while they look at this page, and not when
+   * their session has ended: that leads to the sign-in.
+   */
   onFailed?: (message: string, error: unknown) => unknown;
+  /**
+   * A 401 is a failure like any other: it may be said of a code or a PIN that was typed, or by another
+   * host than the back end. Else it would sign the customer out.
+   */
+  keepsSession?: true;
 };
 
 /** For every button that sends something: one request at a time, a busy state, the failure shown. */
 export function useSend(where?: Parameters<typeof usePresence>[0]) {
   const notice = useNotice();
   const isPresent = usePresence(where);
+  const readState = useReadState();
   const [isBusy, setBusy] = useState(false);
   // Two taps may come before the next drawing.
   const isUnderWay = useRef(false);
 
-  async function run<Reply>({request, keep, onDone, onFailed}: Sending<Reply>) {
+  async function run<Reply>(sending: Sending<Reply>) {
+    const {request, keep, onDone, onFailed, keepsSession = false} = sending;
     const isSameCustomer = watchSession();
     const isWatched = () => isSameCustomer() && isPresent();
     const outcome = await request().then(
@@ -42,7 +54,11 @@ export function useSend(where?: Parameters<typeof usePresence>[0]) {
       await (isWatched() && onDone?.(outcome.reply));
     } else if (isWatched() && !isCancelled(outcome.error)) {
       const message = replyText(outcome.error, defaultErrorText());
-      await (onFailed ? onFailed(message, outcome.error) : notice(message));
+      if (!keepsSession && hasSessionEnded(outcome.error) && readState().auth.isLogin) {
+        offerSignIn(message);
+      } else {
+        await (onFailed ? onFailed(message, outcome.error) : notice(message));
+      }
     }
   }
 

@@ -34,7 +34,7 @@ const LIST_MS = 100;
 
 type Certain =
   | Exclude<PaymentReply, {status: 'refused'}>
-  | (Extract<PaymentReply, {status: 'refused'}> & {message: string; httpStatus?: number})
+  | (Extract<PaymentReply, {status: 'refused'}> & {message: string})
   /** The request has not left. */
   | {status: 'stopped'; ending: Ending; id?: string};
 export type Answer = Certain | {status: 'unanswered'; id?: string};

@@ -136,7 +136,15 @@ export type PaymentReply =
    * Without `message` and `code` it is not taken as certain. With `mayBePaid` its words are told, but the
    * next press looks for this payment first, as after a page that was closed by hand.
    */
-  | {status: 'refused'; message?: string; code?: string; id?: string; mayBePaid?: boolean};
+  | {
+      status: 'refused';
+      message?: string;
+      code?: string;
+      /** Of a rejected request. */
+      httpStatus?: number;
+      id?: string;
+      mayBePaid?: boolean;
+    };
 
 /** What the back end shows of a payment in doubt. */
 export type Finding =

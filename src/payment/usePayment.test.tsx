@@ -123,6 +123,23 @@ it('lets the host tell a refusal by its code', async () => {
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toBe('No'));
 });
 
+it('leads to the sign-in when the session has ended, unless the host knows the refusal by its code', async () => {
+  const tellFailure = jest.fn(() => true);
+  const refusal = {status: 'refused', message: 'No.', httpStatus: 401} as const;
+  const {store} = openHost([{...refusal, code: 'slot_gone'}, refusal], {tellFailure});
+  alert.mockClear();
+  pay();
+  await waitFor(() => expect(tellFailure).toHaveBeenCalledTimes(1));
+  await payIsBack();
+  expect(alert).not.toHaveBeenCalled();
+
+  pay();
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
+  await act(async () => alert.mock.lastCall?.[2]?.[0]?.onPress?.());
+  expect(store.getState().auth.isLogin).toBe(false);
+  expect(tellFailure).toHaveBeenCalledTimes(1);
+});
+
 it('asks the host again as the request leaves, and sends nothing for an ended reservation', async () => {
   const answers = [true, false];
   const {sent} = openHost([], {maySend: () => answers.shift() ?? false});

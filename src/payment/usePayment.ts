@@ -2,6 +2,7 @@ import {useEffect, useLayoutEffect, useRef, useState} from 'react';
 
 import {useSnackbar} from '@/components/feedback';
 import {haptic} from '@/device/haptics';
+import {offerSignIn} from '@/hooks/signInAgain';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useNotice} from '@/hooks/useNotice';
 import {usePresence} from '@/hooks/usePresence';
@@ -77,7 +78,10 @@ export function usePayment(host: PaymentHost) {
   const waived = useRef(new Set<number>());
 
   function tell(message: string, failure?: PaymentFailure, tellInSheet = notice) {
-    if (!failure || !latest.current.host.tellFailure?.(message, failure)) {
+    // With a name of its own it is a refusal of the host's.
+    if (failure?.httpStatus === 401 && !failure.code) {
+      offerSignIn(message);
+    } else if (!failure || !latest.current.host.tellFailure?.(message, failure)) {
       (failure?.step === 'vault' ? tellInSheet : notice)(message);
     }
   }

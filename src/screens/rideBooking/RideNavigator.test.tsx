@@ -305,6 +305,13 @@ it('says why there are no prices, and asks again for the same places', async () 
   expect(await vehicle(/^Black/)).toBeDisabled();
 });
 
+it('leads to the sign-in where the session has ended', async () => {
+  faultsIn(getWorld('default')).push({path: ESTIMATE, status: 401});
+  const store = open({isMovaroAI: true, pickup: HARBOUR, dropoff: PALMS});
+  fireEvent.press(await screen.findByRole('button', {name: 'Sign in'}));
+  await waitFor(() => expect(store.getState().auth.isLogin).toBe(false));
+});
+
 it('leads from two places to the trip with no more than a back end has to say', async () => {
   const answers: Partial<Record<string, unknown>> = {
     'ride/api/v1/estimate': {estimates: [{id: 9, enabled: 1, vehicleName: 'Go'}], fare: {id: 77}},

@@ -73,6 +73,10 @@ export function asCertain(error: unknown): never {
 /** The back end does not know the token, or not any more. */
 export const isUnauthorised = (error: unknown) => statusOf(error) === 401;
 
+/** The same, unless the refusal has a name: "session_expired" is said of a ride's price, not of the customer. */
+export const hasSessionEnded = (error: unknown) =>
+  isUnauthorised(error) && isRecord(error) && !error.statusText;
+
 /** A 302 is the back end's "not this way". */
 export const isNotThisWay = (error: unknown) => statusOf(error) === 302;
 

@@ -10,7 +10,7 @@ import {
   type BoatVerifyBody,
 } from '@/records/routes/boats';
 import {ask} from '@/services/api/ask';
-import {isCancelled, isRefusal} from '@/services/api/errors';
+import {hasSessionEnded, isCancelled, isRefusal} from '@/services/api/errors';
 import {createRequestAction, createRouteAction, VERIFY_LIMIT} from '@/store/createRequestAction';
 
 export const getBoatsList = createRequestAction(
@@ -27,7 +27,7 @@ export const getBoatsPricing = createRequestAction(
     try {
       return (await ask(boatPrice, trip, {...VERIFY_LIMIT, signal})).data;
     } catch (error) {
-      if (isCancelled(error) || !isRefusal(error)) {
+      if (isCancelled(error) || !isRefusal(error) || hasSessionEnded(error)) {
         throw error;
       }
       // The refusal says itself whether it is to be shown.

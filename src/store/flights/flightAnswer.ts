@@ -2,7 +2,7 @@ import {isRTL} from '@/device/direction';
 import type {Route} from '@/records/route';
 import {type AnyShape, isRecord, type Read} from '@/records/shape';
 import {ask, type AskOptions} from '@/services/api/ask';
-import {isCancelled} from '@/services/api/errors';
+import {hasSessionEnded, isCancelled} from '@/services/api/errors';
 import {givesReason, mayHaveCharged} from '@/services/api/mayHaveCharged';
 
 /** How every failed flight request ends. */
@@ -11,6 +11,8 @@ export type FlightRejection = {
   status?: number | string;
   /** Of an answer with a success status: it is a plain no, so nothing was booked. */
   isRefusal?: boolean;
+  /** As other requests name it, for those who lead to the sign-in. */
+  code?: '401';
 };
 
 export const flightErrorText = (): string =>
@@ -143,6 +145,7 @@ export async function handleFlightRequest<Body, Reply extends AnyShape>(
         extractBeErrorMessage(error) ||
         flightErrorText(),
       ...((typeof status === 'number' || typeof status === 'string') && {status}),
+      ...(hasSessionEnded(error) && {code: '401'}),
     }) as Read<Reply>;
   }
 }

@@ -65,17 +65,24 @@ it('finds the words of a failure, however deep', () => {
   expect(extractBeErrorMessage({message: 'Plain', message_en: 'English'})).toBe('English');
 });
 
-it('ends a refused request with the words of the back end, not with those of the client', async () => {
-  const {adapter} = ApiClient.defaults;
-  ApiClient.defaults.adapter = config => {
-    const data = {errors: [{message: 'No seats'}]};
-    const response = {status: 422, statusText: '', headers: {}, config, data};
-    return Promise.reject(new AxiosError('', undefined, config, null, response));
-  };
-  const search = open().dispatch(getFlightsSearchAction(body)).unwrap();
-  await expect(search).rejects.toEqual({message: 'No seats', status: 422});
-  ApiClient.defaults.adapter = adapter;
-});
+it.each([
+  ['a refusal', 422, {}],
+  // By that code pages lead to the sign-in.
+  ['a session that has ended', 401, {code: '401'}],
+])(
+  'ends %s with the words of the back end, not with those of the client',
+  async (_, status, code) => {
+    const {adapter} = ApiClient.defaults;
+    ApiClient.defaults.adapter = config => {
+      const data = {errors: [{message: 'No seats'}]};
+      const response = {status, statusText: '', headers: {}, config, data};
+      return Promise.reject(new AxiosError('', undefined, config, null, response));
+    };
+    const search = open().dispatch(getFlightsSearchAction(body)).unwrap();
+    await expect(search).rejects.toEqual({message: 'No seats', status, ...code});
+    ApiClient.defaults.adapter = adapter;
+  },
+);
 
 it('keeps offers of the latest search alone', () => {
   const {dispatch, state} = open();

@@ -16,7 +16,7 @@ import type {RidesHistory} from '@/records/rideHistory';
 import type {ReplyOf} from '@/records/route';
 import type {rideContactsGet, rideInviteGet, rideRouteGet} from '@/records/routes/rides';
 import type {Id} from '@/records/shape';
-import {defaultErrorText} from '@/services/api/errors';
+import {defaultErrorText, hasSessionEnded, sessionEndedText} from '@/services/api/errors';
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
 import {settersOf} from '@/store/settersOf';
@@ -306,7 +306,9 @@ const rideBookingSlice = createSlice({
       })
       .addCase(estimatedQuotesAPI.rejected, (state, {error, meta}) => {
         if (state.priceRequest === meta.requestId) {
-          state.estimateError = error.message || defaultErrorText();
+          state.estimateError = hasSessionEnded(error)
+            ? sessionEndedText()
+            : error.message || defaultErrorText();
         }
       })
       .addCase(initializeTripAPI.pending, (state, {meta}) => {

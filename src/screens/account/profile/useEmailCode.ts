@@ -39,6 +39,7 @@ export function useEmailCode() {
       }),
     verify: (email: string, otp: string, ends: Ends) =>
       checking.send({
+        keepsSession: true,
         request: () => dispatch(emailVerify({email, otp})).unwrap(),
         ...withErrorShown(ends),
       }),

@@ -1,10 +1,11 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useRef} from 'react';
 
+import {offerSignIn} from '@/hooks/signInAgain';
 import {useNotice} from '@/hooks/useNotice';
 import {usePresence} from '@/hooks/usePresence';
 import type {Payment} from '@/payment/types';
-import {defaultErrorText} from '@/services/api/errors';
+import {defaultErrorText, hasSessionEnded} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {
@@ -51,7 +52,8 @@ export function usePaymentCheck({order, promo, treasure_id}: VerifiedCheckout) {
     const result = await request;
     if (VerifyPaymentAction.rejected.match(result)) {
       if (isPresent()) {
-        notice(replyText(result.error, defaultErrorText()));
+        const tell = hasSessionEnded(result.error) ? offerSignIn : notice;
+        tell(replyText(result.error, defaultErrorText()));
       }
       return false;
     }

@@ -1,12 +1,13 @@
 import {useEffect, useRef, useState} from 'react';
 
 import {deviceInfo} from '@/device/deviceInfo';
+import {offerSignIn} from '@/hooks/signInAgain';
 import {useNotice} from '@/hooks/useNotice';
 import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
 import {isRecord} from '@/records/shape';
 import {tipOrderCountOf} from '@/screens/checkout/shared/sections/bill/billRows';
-import {isCancelled, wordsOr} from '@/services/api/errors';
+import {hasSessionEnded, isCancelled, wordsOr} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {placeUnderWay} from '@/store/app/deliveryPoint';
 import {useAppDispatch, useReadState} from '@/store/hooks';
@@ -61,6 +62,10 @@ export function useVerifiedOrder(opened: CheckoutOrder) {
   }
 
   function tellFailure(error?: unknown) {
+    if (hasSessionEnded(error)) {
+      offerSignIn(replyText(error, ''));
+      return;
+    }
     // The HTTP status, if there was an answer.
     const status = isRecord(error) ? Number(error.code) : 0;
     const suffix = status >= 300 ? ` (error ${status})` : '';

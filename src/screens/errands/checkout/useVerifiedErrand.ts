@@ -1,11 +1,12 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
+import {offerSignIn} from '@/hooks/signInAgain';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useNotice} from '@/hooks/useNotice';
 import {usePresence} from '@/hooks/usePresence';
 import {usePromoCode} from '@/screens/checkout/shared/sections/promo/usePromoCode';
-import {defaultErrorText, isCancelled} from '@/services/api/errors';
+import {defaultErrorText, hasSessionEnded, isCancelled} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import type {VerifyRefusal} from '@/store/orderPlacing/verify';
@@ -53,7 +54,8 @@ export function useVerifiedErrand(errand: ErrandToPay, about: string[], tip_amou
     }
     if ('error' in outcome) {
       if (!isCancelled(outcome.error)) {
-        notice(replyText(outcome.error, defaultErrorText()));
+        const tell = hasSessionEnded(outcome.error) ? offerSignIn : notice;
+        tell(replyText(outcome.error, defaultErrorText()));
       }
       return undefined;
     }

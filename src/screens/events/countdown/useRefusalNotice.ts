@@ -1,6 +1,8 @@
 import {returnTo} from '@/hooks/moves';
+import {offerSignIn} from '@/hooks/signInAgain';
 import {useNotice} from '@/hooks/useNotice';
 import {isRecord} from '@/records/shape';
+import {hasSessionEnded} from '@/services/api/errors';
 import {
   clearEventBookingDetails,
   selectEventBookingState,
@@ -26,6 +28,10 @@ export function useRefusalNotice() {
   }
 
   return (message: string, refusal: unknown) => {
+    if (hasSessionEnded(refusal)) {
+      offerSignIn(message);
+      return;
+    }
     const isOver = isRecord(refusal) && [refusal.statusText, refusal.code].includes(EXPIRED);
     notice(message, isOver ? {onOk: leaveForEvent} : undefined);
   };

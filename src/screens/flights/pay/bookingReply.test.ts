@@ -57,3 +57,10 @@ it.each([
 ])('takes the rejection %j for a certain no: %s', (failure, isCertain) =>
   expect(refusalOfFlight(failure) !== undefined).toBe(isCertain),
 );
+
+it.each([
+  ['an ended session', {message: 'Sign in', status: 401, code: '401'} as const, 401],
+  ['a fare that has ended', {message: 'Too late', status: 401}, undefined],
+])('hands on the status of %s: %s', (_, failure, httpStatus) =>
+  expect(refusalOfFlight(failure)).toMatchObject({status: 'refused', httpStatus}),
+);

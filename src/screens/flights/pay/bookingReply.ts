@@ -31,7 +31,8 @@ export function refusalOfFlight(failure: unknown): PaymentReply | undefined {
   const {
     message,
     status,
+    code,
     isRefusal = isCertainRefusal({code: status}),
   } = failure as FlightRejection;
-  return isRefusal ? {status: 'refused', message} : undefined;
+  return isRefusal ? {status: 'refused', message, httpStatus: code && Number(code)} : undefined;
 }

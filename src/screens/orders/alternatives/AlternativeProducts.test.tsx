@@ -61,14 +61,14 @@ it('can be answered again after each way that a round ends, and places without t
   jest.replaceProperty(KeyConstants, 'IS_DEV_MODE', false);
   const outcomes = [
     [400, 'Not placed: 400'],
-    [401, 'Not placed: 401'],
+    [403, 'Not placed: 403'],
     [504, expect.stringContaining('may have been sent')],
   ] as const;
   for (const [status, words] of outcomes) {
     const verified = sentTo('suggestions/verify').length;
     faultsIn(world).push({path: 'suggestions/place', status, message: `Not placed: ${status}`});
-    if (status === 401) {
-      faultsIn(world).push({path: 'orders/suggestions', status});
+    if (status === 403) {
+      faultsIn(world).push({path: 'orders/suggestions', status: 401});
     }
     await press('Replace');
     await waitFor(() => expect(sentTo('suggestions/verify')).toHaveLength(verified + 1));

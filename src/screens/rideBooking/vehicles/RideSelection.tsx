@@ -5,6 +5,7 @@ import {Bone} from '@/components/Bone';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
+import {RetryButton} from '@/components/RetryButton';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {RideQuote} from '@/records/ride';
@@ -47,11 +48,9 @@ export function RideSelection({selectedRide, setSelectedRide}: Props) {
     dispatch(selectStep(RideStep.map));
   }
 
-  const label = hasFailed
-    ? text('retry', 'Retry')
-    : selectedRide
-      ? `${text('choose', 'Choose')} ${vehicleName(selectedRide)}`
-      : text('no_vehicle_selected', 'No Vehicle Selected');
+  const label = selectedRide
+    ? `${text('choose', 'Choose')} ${vehicleName(selectedRide)}`
+    : text('no_vehicle_selected', 'No Vehicle Selected');
   return (
     <View style={[styles.panel, {paddingBottom: Math.max(bottom, hp(16))}]}>
       {estimateError ? (
@@ -90,14 +89,18 @@ export function RideSelection({selectedRide, setSelectedRide}: Props) {
               ))}
         </ScrollView>
       )}
-      <ButtonV2
-        size="medium"
-        isLoading={isWaiting}
-        disabled={!hasFailed && !isWaiting && !selectedRide}
-        onPress={hasFailed ? retry : choose}
-        style={styles.button}>
-        {label}
-      </ButtonV2>
+      {estimateError ? (
+        <RetryButton size="medium" failure={estimateError} onRetry={retry} style={styles.button} />
+      ) : (
+        <ButtonV2
+          size="medium"
+          isLoading={isWaiting}
+          disabled={!isWaiting && !selectedRide}
+          onPress={choose}
+          style={styles.button}>
+          {label}
+        </ButtonV2>
+      )}
     </View>
   );
 }

@@ -60,4 +60,4 @@ export const getLoadingDetailsAfterGettingTheLocation =
 
 /** What the back end says to those whom it refuses a start, such as a blocked customer; a fault's words are not for them. */
 export const refusalWords = (error: unknown) =>
-  isCertainRefusal(error) ? replyText(error, '') : '';
+  isCertainRefusal(error) && !isUnauthorised(error) ? replyText(error, '') : '';

@@ -43,6 +43,7 @@ export function useCsat({sessionId, status, rating, resolutionType, resolvedAt}:
 
   const submit = () =>
     void send({
+      keepsSession: true,
       request: () =>
         dispatch(sendRating({session_id: sessionId, rating: chosen, app_platform})).unwrap(),
       keep: () => setSubmitted(chosen),

@@ -56,7 +56,7 @@ export function useSending(session_id: string, items: KeyedItem[], checkFeed: ()
     setDraft: (typed: string) => dispatch(setChatDraft({session_id, text: typed})),
     isReplying: replying.isBusy,
     sendReply: (reply: string) =>
-      void replying.send({request: () => post(reply), onFailed: tellFailure}),
+      void replying.send({keepsSession: true, request: () => post(reply), onFailed: tellFailure}),
     // Not through `useSend`: it would drop a message that is sent while another is under way.
     sendDraft() {
       const sent = {message: draft.trim(), known: idsOf(items)};

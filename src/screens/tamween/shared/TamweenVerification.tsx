@@ -57,6 +57,7 @@ export function TamweenVerification({card_number, pin, phone, remember}: CodeShe
     lastCode.current = code;
     closeNotice();
     void checking.send({
+      keepsSession: true,
       request: () => dispatch(tamweenVerifyOtp({card_number, pin, otp: code})).unwrap(),
       // Whoever has closed the sheet meanwhile has given the sign-in up.
       async onDone({data: {token, session_ttl}}) {
@@ -77,6 +78,7 @@ export function TamweenVerification({card_number, pin, phone, remember}: CodeShe
 
   const resend = () =>
     resending.send({
+      keepsSession: true,
       request: () => dispatch(tamweenLoginAction({card_number, pin})).unwrap(),
       onDone() {
         tellSuccess(text('otp_sent_successfully', 'OTP sent successfully'));

@@ -36,6 +36,7 @@ export function useRequestNewToken() {
       return;
     }
     await send({
+      keepsSession: true,
       request: () => dispatch(tamweenLoginAction({card_number, pin})).unwrap(),
       onDone: ({data}) =>
         isOffered.current && openCodeSheet({card_number, pin, phone: data?.mobile_number}),

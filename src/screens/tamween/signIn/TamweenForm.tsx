@@ -71,6 +71,7 @@ export function TamweenForm() {
     form.setErrors(faults);
     if (!faults.card_number && !faults.pin) {
       void send({
+        keepsSession: true,
         request: () => dispatch(tamweenLoginAction({card_number, pin})).unwrap(),
         onDone({data}) {
           openCodeSheet({card_number, pin, remember: form.rememberMe, phone: data?.mobile_number});
