@@ -13,8 +13,10 @@ beforeEach(() => jest.useFakeTimers());
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-const pressAt = (pageX: number, pageY: number) =>
-  fireEvent(screen.root!, 'startShouldSetResponderCapture', {nativeEvent: {pageX, pageY}});
+const pressAt = (pageX: number, pageY: number, timestamp?: number) =>
+  fireEvent(screen.root!, 'startShouldSetResponderCapture', {
+    nativeEvent: {pageX, pageY, timestamp},
+  });
 
 /** The middle of what takes no press now. */
 function covered() {
@@ -99,6 +101,18 @@ it.each([
   render(<PressGround />);
   pressAt(100, y);
   act(() => guardBetween(650, 800));
+  expect(covered()).toBeUndefined();
+});
+
+it('knows who presses on and on also when a busy app hears of it late', () => {
+  render(<PressGround />);
+  pressAt(100, 700, 0);
+  act(guardUnread);
+  wait(1000);
+  act(() => pressAt(100, 700, 500));
+  wait(799);
+  expect(covered()).toBeDefined();
+  wait(1);
   expect(covered()).toBeUndefined();
 });
 

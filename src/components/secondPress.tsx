@@ -35,8 +35,8 @@ export function useRowGuard(count: number) {
 /** In a browser, a press on the cover would otherwise take the focus out of a field below it. */
 const KEEPS_FOCUS = {onMouseDown: (event: Event) => event.preventDefault()};
 
-function note({nativeEvent: {pageX, pageY}}: GestureResponderEvent) {
-  notePress(pageX, pageY);
+function note({nativeEvent: {pageX, pageY, timestamp}}: GestureResponderEvent) {
+  notePress(pageX, pageY, timestamp);
   return false;
 }
 

@@ -8,7 +8,8 @@ const CALM_MS = 800;
 const STRAYS = {x: 80, y: 28};
 
 type Place = {x: number; y: number};
-type Press = Place & {at: number};
+/** `made` is by the clock of touches: a busy app hears of them late. */
+type Press = Place & {at: number; made: number};
 
 const isNear = (one: Place, other: Place) =>
   Math.abs(one.x - other.x) <= STRAYS.x && Math.abs(one.y - other.y) <= STRAYS.y;
@@ -31,21 +32,35 @@ function change(next: typeof cover) {
   listeners.forEach(tell => tell());
 }
 
+/** What was pressed while the app was busy arrives within this time after it, and has to find the cover yet. */
+const ARRIVAL_MS = 100;
+
+function uncoverAt(until: number) {
+  const uncover = () => change(undefined);
+  clearTimeout(uncovering);
+  uncovering = setTimeout(() => {
+    if (performance.now() - until > ARRIVAL_MS) {
+      uncovering = setTimeout(uncover, ARRIVAL_MS);
+    } else {
+      uncover();
+    }
+  }, until - performance.now());
+}
+
 function coverLastPress(ms: number, lasts = false) {
   if (last) {
     const now = performance.now();
     const held = cover && isNear(cover.press, last) ? cover : undefined;
     const until = Math.max(held?.until ?? 0, now + ms);
-    clearTimeout(uncovering);
-    uncovering = setTimeout(() => change(undefined), until - now);
+    uncoverAt(until);
     change({press: last, until, lasts: lasts || Boolean(held?.lasts)});
   }
 }
 
 /** Where a press begins, counted from the window's edge. */
-export function notePress(x: number, y: number) {
-  last = {x, y, at: performance.now()};
-  if (cover?.lasts && isNear(cover.press, last) && last.at - cover.press.at < CALM_MS) {
+export function notePress(x: number, y: number, made = performance.now()) {
+  last = {x, y, at: performance.now(), made};
+  if (cover?.lasts && isNear(cover.press, last) && made - cover.press.made < CALM_MS) {
     coverLastPress(CALM_MS);
   }
 }

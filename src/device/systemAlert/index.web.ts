@@ -76,7 +76,9 @@ export const showSystemAlert: ShowSystemAlert = ({
   dialog.setAttribute('aria-label', words);
   dialog.addEventListener('cancel', event => cancellable || event.preventDefault());
   const stopAnswering = answerBack(() => cancellable && dialog.close());
-  dialog.addEventListener('pointerdown', ({pageX, pageY}) => notePress(pageX, pageY));
+  dialog.addEventListener('pointerdown', ({pageX, pageY, timeStamp}) =>
+    notePress(pageX, pageY, timeStamp),
+  );
   dialog.addEventListener('close', () => {
     guardSecondPress();
     stopAnswering();
