@@ -1,7 +1,7 @@
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {readRecord} from '@/device/storage';
 import type {DeliveryDetails} from '@/records/deliveryDetails';
-import {landingConfigGet, publicLandingGet} from '@/records/routes/home';
+import {customerLandingGet, landingConfigGet, publicLandingGet} from '@/records/routes/home';
 import {ask} from '@/services/api/ask';
 import {Cancelled, isCancelled} from '@/services/api/errors';
 import {getStore} from '@/services/storeAccess';
@@ -10,7 +10,7 @@ import {wait} from '@/utils/wait';
 import {within} from '@/utils/within';
 
 /** Home can do without this answer. A sign-out still ends the whole fetch. */
-export function withoutAnswer(error: unknown) {
+function withoutAnswer(error: unknown) {
   if (isCancelled(error)) {
     throw error;
   }
@@ -21,6 +21,8 @@ async function askPublicLanding(signal?: AbortSignal) {
   const config = await ask(landingConfigGet, undefined, {signal}).catch(withoutAnswer);
   return ask(publicLandingGet, config.data, {signal});
 }
+
+const askOwnLanding = (signal?: AbortSignal) => ask(customerLandingGet, undefined, {signal});
 
 /** What both requests are sent with: rows that were asked for otherwise are of no use. */
 async function readSender() {
@@ -40,37 +42,55 @@ async function readSender() {
 const FRESH_MS = 30_000;
 
 let early:
-  | {sender: string; until: number; landing: ReturnType<typeof askPublicLanding>}
+  | {
+      sender: string;
+      until: number;
+      open: ReturnType<typeof askPublicLanding>;
+      own: ReturnType<typeof askOwnLanding>;
+    }
   | undefined;
 
-/** Asks for home's public rows at the last place, while the phone still looks for its position. */
+/**
+ * Asks for home's public rows at the last place, and for what the customer has above them, while the phone
+ * still looks for its position.
+ */
 export async function askLandingEarly() {
   const sender = await readSender();
   if (sender.location != null) {
-    const landing = askPublicLanding();
-    landing.catch(() => {}); // Home will ask anew.
-    early = {sender: JSON.stringify(sender), until: Date.now() + FRESH_MS, landing};
+    const [open, own] = [askPublicLanding(), askOwnLanding()];
+    // Home will ask anew.
+    open.catch(() => {});
+    own.catch(() => {});
+    early = {sender: JSON.stringify(sender), until: Date.now() + FRESH_MS, open, own};
   }
 }
 
-/** The public rows: those that the start has asked for, once, if they are still the right ones. */
-export async function getPublicLanding(signal: AbortSignal) {
+/** It has left before the phone was known to have a connection, and may hang where a new one would not. */
+const unlessLost = <Reply>(answer: Promise<Reply>) =>
+  within(
+    answer.catch(() => undefined),
+    POLL.timeout,
+  );
+
+/**
+ * The public rows, and the customer's own landing as it comes: those that the start has asked for, once,
+ * if they are still the right ones.
+ */
+export async function getLandings(signal: AbortSignal) {
   const held = early;
   early = undefined;
   if (held && Date.now() < held.until && JSON.stringify(await readSender()) === held.sender) {
-    // It has left before the phone was known to have a connection, and may hang where a new one would not.
-    const landing = await within(
-      held.landing.catch(() => undefined),
-      POLL.timeout,
-    );
+    const open = await unlessLost(held.open);
     // Drawing the rows holds up whatever home asks for beside them: that leaves first.
     await wait(0);
     if (signal.aborted) {
       throw new Cancelled();
     }
-    if (landing) {
-      return landing;
+    if (open) {
+      const own = unlessLost(held.own).then(found => found ?? askOwnLanding(signal));
+      return {open, own: own.catch(withoutAnswer)};
     }
   }
-  return askPublicLanding(signal);
+  const open = await askPublicLanding(signal);
+  return {open, own: askOwnLanding(signal).catch(withoutAnswer)};
 }

@@ -2,22 +2,26 @@ import type {Params} from '@/records/common';
 import {countdownConfig, customerLandingGet} from '@/records/routes/home';
 import {ask} from '@/services/api/ask';
 import {createRequestAction} from '@/store/createRequestAction';
+import {within} from '@/utils/within';
 
-import {getPublicLanding, withoutAnswer} from './earlyLanding';
+import {getLandings} from './earlyLanding';
 import {setLandingData} from './homeSlice';
 import {type LandingPayload, recombineLanding} from './landingMerge';
 
-/** Paints the public rows as soon as they are there, and ends with the customer's own laid over them. */
+/**
+ * Paints the public rows as soon as they are there, and ends with the customer's own laid over them. What is
+ * there already comes with them, for the gifts above the rows would push them down.
+ */
 export const getLandingDetailsAction = createRequestAction(
   'home/getLandingAction',
   async (_: void, {dispatch, signal}): Promise<LandingPayload> => {
-    const open = await getPublicLanding(signal);
-    const painted = recombineLanding(open, {});
+    const {open, own} = await getLandings(signal);
+    const known = await within(own, 0);
+    const painted = recombineLanding(open, known?.data ?? {});
     if (painted.data.landing_screen.length > 0) {
       dispatch(setLandingData(painted));
     }
-    const own = await ask(customerLandingGet, undefined, {signal}).catch(withoutAnswer);
-    return recombineLanding(open, own.data);
+    return known ? painted : recombineLanding(open, (await own).data);
   },
 );
 
