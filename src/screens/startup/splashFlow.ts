@@ -1,3 +1,4 @@
+import {recentRides, ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
 import {launchMark} from '@/store/splash/launchMark';
 import type {AppThunk} from '@/store/store';
 
@@ -20,6 +21,10 @@ export const runSplash = (): AppThunk<Promise<FirstRoute>> => async (dispatch, g
     return handleNavigation(undefined, false);
   }
   const startUp = await dispatch(getLoadingDetailsAfterGettingTheLocation(position));
+  if (startUp.isGoEnabled && getState().auth.isLogin) {
+    // The card of a ride under way is there with home's rows then, and does not push them down.
+    void dispatch(ridesHistoryAPI(recentRides()));
+  }
   const hasPlace = await dispatch(validateData(startUp, position));
   const route = await handleNavigation(startUp, hasPlace);
   launchMark(`navigate -> ${route.name === 'Bottom' ? 'Home' : 'InitialAds'}`);
