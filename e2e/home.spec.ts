@@ -100,6 +100,56 @@ for (const language of ['en', 'ar'] as const) {
   });
 }
 
+for (const [whose, customer, late] of [
+  ['past orders', 102, ['Your gift is ready', 'Order again']],
+  ['an order under way', 151, ['Order placed', 'Order and win a gift']],
+] as const) {
+  test(`a start moves nothing that already shows to somebody with ${whose}`, async ({
+    page,
+    world,
+  }) => {
+    await world.clock({running: false});
+    await world.change({adverts: [], trips: {7007: null}});
+    // Pearls keep the gifts' room free.
+    await world.flag({loyalty: 'control'});
+    await openApp(page);
+    await page.getByRole('tab', {name: 'Account'}).click();
+    await button(page, 'Sign in').click();
+    await signIn(page, customer);
+    await homeTab(page).click();
+    await page.getByText(late[0]).first().waitFor();
+
+    await page.route(/\/w\/[^/]+\/(api|go)\//, async route => {
+      await new Promise(resolve => setTimeout(resolve, 500));
+      await route.continue();
+    });
+    // The page itself looks, for on a busy machine a test would come too late.
+    await page.addInitScript(() => {
+      const places = new Set<number>();
+      const look = () => {
+        const row = document.evaluate('//*[text()="Top brands"]', document, null, 9);
+        const place = (row.singleNodeValue as Element | null)?.getBoundingClientRect();
+        if (place?.height) {
+          places.add(Math.round(place.top));
+        }
+        requestAnimationFrame(look);
+      };
+      look();
+      Object.assign(window, {placesOfRow: places});
+    });
+    await page.reload();
+    for (const words of late) {
+      await page.getByText(words).first().waitFor();
+    }
+    // Longer than whatever home itself asks for takes.
+    await page.waitForTimeout(1500);
+    const places = await page.evaluate(() => [
+      ...(window as never as {placesOfRow: Set<number>}).placesOfRow,
+    ]);
+    expect(places).toHaveLength(1);
+  });
+}
+
 test('the banners among the rows turn before anything is touched', async ({page, world}) => {
   await world.change({adverts: []});
   await openApp(page);

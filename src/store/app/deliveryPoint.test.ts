@@ -1,8 +1,12 @@
+import {waitFor} from '@testing-library/react-native';
+
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
-import {requestsTo} from '@test/requests';
+import {requestsTo, sentTo} from '@test/requests';
 
 import {readRecord} from '@/device/storage';
+import {updateAuthToken} from '@/store/auth/authSlice';
+import {getOrderAgainAction} from '@/store/home/orderAgainRequests';
 import store from '@/store/store';
 
 import {getCountriesAction, getMobileCountryCodeListAction} from './appRequests';
@@ -35,6 +39,17 @@ it('names a point on the map and keeps store and storage equal', async () => {
     address_id: null,
   });
   expect(await readRecord('DeliveryDetails')).toEqual(deliveryDetails);
+});
+
+it('has past orders asked anew where other shops deliver, and only there', async () => {
+  store.dispatch(updateAuthToken('t-102'));
+  const placesAsked = () =>
+    sentTo('customer/orders/reorder').map(({location_id}) => Number(location_id));
+  await store.dispatch(changeDeliveryAddress(harbour));
+  await store.dispatch(getOrderAgainAction({useOld: false}));
+  await store.dispatch(changeDeliveryAddress({...harbour, latitude: harbour.latitude + 0.0001}));
+  await store.dispatch(changeDeliveryAddress({latitude: 25.31, longitude: 51.44}));
+  await waitFor(() => expect(placesAsked()).toEqual([1, 5]));
 });
 
 it('keeps what the customer has just chosen when an older answer comes late', async () => {

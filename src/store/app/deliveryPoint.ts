@@ -4,6 +4,7 @@ import type {Address} from '@/records/address';
 import type {Point} from '@/records/common';
 import type {DeliveryDetails, ResolvedIds} from '@/records/deliveryDetails';
 import {isGcc} from '@/store/country/market';
+import {GetReordersList} from '@/store/home/orderAgainRequests';
 import {forgetBasketEtas} from '@/store/multiCart/multiCartSlice';
 import type {AppDispatch, RootState} from '@/store/store';
 import {nearestPoint} from '@/utils/geo';
@@ -60,8 +61,13 @@ async function persistDeliveryAddress(
     return undefined;
   }
   dispatch((_, getState) => {
+    const {app, home} = getState();
     if (hasMoved(record, getState())) {
       dispatch(forgetBasketEtas());
+    }
+    if (home.isOrAgainListCalled && record.location_id !== app.locationId) {
+      // Other shops deliver here. A start has asked for the last place.
+      void dispatch(GetReordersList({useOld: false}));
     }
   });
   dispatch(setResolvedIds(record));

@@ -7,7 +7,9 @@ import {deliveryDetails} from '@/records/deliveryDetails';
 import {type InitialInfo, writeInitialInfo} from '@/services/api/initialInfo';
 import {marketFields} from '@/store/country/market';
 import {askLandingEarly} from '@/store/home/earlyLanding';
+import {getOrderAgainAction} from '@/store/home/orderAgainRequests';
 import {endIdleTakeawayMarks} from '@/store/multiCart/markOpened';
+import {CURRENT_ORDERS, getOrdersActionHome} from '@/store/orders/homeOrdersRequest';
 import {checkFirstLaunch, getUTMParams} from '@/store/services/servicesRequests';
 import {primeSplashPublicData} from '@/store/splash/splashRequests';
 import type {AppStore} from '@/store/store';
@@ -76,5 +78,10 @@ export async function prepareStart(store: AppStore): Promise<void> {
     // These load while the phone looks for its position: configuration, texts, profile pack and home's rows.
     void primeSplashPublicData(info);
     void askLandingEarly();
+    if (store.getState().auth.isLogin) {
+      // A card or row that comes after the others pushes them away under the customer's finger.
+      void store.dispatch(getOrdersActionHome(CURRENT_ORDERS));
+      void store.dispatch(getOrderAgainAction({useOld: false}));
+    }
   }
 }

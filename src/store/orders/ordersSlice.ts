@@ -26,6 +26,8 @@ export type OrdersState = {
   ordeListHome: OrderRow[];
   /** The newest question for them, unless it has failed: an older answer that comes late would turn home's cards back. */
   newestHomeRequest: string;
+  /** When they came last. */
+  homeListAt: number;
   /** Their times, as the cloud store tells them. */
   live_orders: LiveOrder[];
   /** Tab of the orders list; 0 shows the running ones. */
@@ -38,6 +40,7 @@ const initialState: OrdersState = {
   entities: {},
   ordeListHome: [],
   newestHomeRequest: '',
+  homeListAt: 0,
   live_orders: [],
   fragmentIndex: 0,
   activityStarted: false,
@@ -75,6 +78,7 @@ const ordersSlice = createSlice({
         (state, {payload, meta}) => {
           if (!state.newestHomeRequest || meta.requestId === state.newestHomeRequest) {
             state.ordeListHome = payload.order_list ?? [];
+            state.homeListAt = Date.now();
           }
         },
       )

@@ -1,5 +1,5 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import {useIsSeen} from '@/hooks/useIsSeen';
 import {liveOrder, ongoingOrdersPath} from '@/records/live';
@@ -8,7 +8,7 @@ import {listen} from '@/services/live/documents';
 import {selectPearlLoyaltyData} from '@/store/auth/authSlice';
 import {GetReordersList} from '@/store/home/orderAgainRequests';
 import {refreshRewards} from '@/store/home/refreshRewards';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {CURRENT_ORDERS, getOrdersActionHome} from '@/store/orders/homeOrdersRequest';
 import {updateLiveOrder} from '@/store/orders/ordersSlice';
 import {pearlUserTierConfigurationAction} from '@/store/pearls/clubRequests';
@@ -22,7 +22,10 @@ export function useOrdersOnFocus() {
   const dispatch = useAppDispatch();
   const isSeen = useIsSeen();
   const session = useAppSelector(({auth}) => auth.isLogin && auth.token);
-  const asked = useRef({session, at: -Infinity});
+  // The start has asked for them as well.
+  const readState = useReadState();
+  const [startedAt] = useState(() => readState().orders.homeListAt);
+  const asked = useRef({session, at: startedAt});
   useEffect(() => {
     const last = asked.current;
     const isDue = last.session !== session || Date.now() - last.at >= REFRESH_PAUSE_MS;
