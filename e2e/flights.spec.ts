@@ -34,9 +34,10 @@ for (const language of ['en', 'ar'] as const) {
       await button('Done', 'تم').click();
       await button('Done', 'تم').click();
       await button('Search flights', 'ابحث عن رحلات').click();
-      await offers.first().waitFor();
+      await offers.first().hover();
+      await page.mouse.wheel(0, 1500);
 
-      // The fourth flight of the day has lost its first fare.
+      // Another order begins at its first flight. The fourth of the day has lost its first fare.
       await button('Sort by', 'ترتيب حسب').click();
       await page.getByRole('radio', {name: say('Earliest', 'الإقلاع الأبكر')}).click();
       await button('Apply', 'تطبيق').click();

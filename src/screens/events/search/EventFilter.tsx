@@ -24,6 +24,7 @@ import {
   selectEventDateFilterState,
   selectEventFilterCachedResponse,
 } from '@/store/events/eventDateFilterSlice';
+import {buildEventFilterRequestId} from '@/store/events/eventFilterRequest';
 import {getDateRangeEventSectionsAction} from '@/store/events/eventRequests';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {hp, wp} from '@/utils/sizing';
@@ -177,6 +178,8 @@ export default function EventFilter() {
       }>
       {answer ? (
         <EventRows
+          // Known events show at once, and begin with the first of them.
+          key={buildEventFilterRequestId(wishes)}
           events={answer.events}
           header={
             answer.events.length > 0 ? (

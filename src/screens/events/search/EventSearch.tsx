@@ -130,6 +130,8 @@ export default function EventSearch() {
         <LoadFailure message={error} onRetry={retry} />
       ) : (
         <EventRows
+          // The events of the search before stay in sight until others come, which begin at the top.
+          key={search}
           events={events}
           header={<View style={styles.count}>{heading}</View>}
           empty={

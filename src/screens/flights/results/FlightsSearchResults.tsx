@@ -152,6 +152,8 @@ export default function FlightsSearchResults({route: {params = {}}}: Props) {
       renderEmptyState()
     ) : (
       <PageList
+        // Another order or filter begins at its first offer.
+        key={JSON.stringify([flights.sortBy, flights.activeFilters])}
         data={shown}
         keyExtractor={({id}) => String(id)}
         estimatedItemSize={hp(tripType === 'return' ? 210 : 160)}
