@@ -1,9 +1,10 @@
-import {type ReactNode, useState} from 'react';
+import {type ReactNode, useRef, useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
+import type {ListRef} from '@/components/List';
 import {Sheet} from '@/components/Sheet';
 import {SheetList} from '@/components/sheet/SheetList';
 import {colors} from '@/constants/palette';
@@ -60,8 +61,14 @@ export function PickerSheet<Item extends Option>({
   const text = useText();
   const insets = useSafeAreaInsets();
   const [wanted, setWanted] = useState('');
+  const list = useRef<ListRef>(null);
   const needle = searchable(wanted);
   const found = options.filter(({label, terms = label}) => searchable(terms).includes(needle));
+
+  function search(words: string) {
+    setWanted(words);
+    list.current?.scrollToOffset({offset: 0, animated: false});
+  }
 
   const renderRow = (option: Item) => (
     <Pressable
@@ -97,7 +104,7 @@ export function PickerSheet<Item extends Option>({
               canClear
               placeholder={searchHint}
               value={wanted}
-              onChangeText={setWanted}
+              onChangeText={search}
               onClear={onClearSearch}
             />
           </View>
@@ -109,6 +116,7 @@ export function PickerSheet<Item extends Option>({
       onClosed={() => setWanted('')}>
       {searchHint ? (
         <SheetList
+          ref={list}
           data={found}
           keyExtractor={({key}) => String(key)}
           renderItem={({item}) => renderRow(item)}

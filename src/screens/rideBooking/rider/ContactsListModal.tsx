@@ -1,9 +1,10 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {useOwnCountry} from '@/components/form/phone/useOwnCountry';
 import {SearchInput} from '@/components/form/SearchInput';
+import type {ListRef} from '@/components/List';
 import {CardBones} from '@/components/LoadStates';
 import {OptionRow} from '@/components/OptionRow';
 import {Sheet} from '@/components/Sheet';
@@ -44,6 +45,7 @@ type Props = {
 export function ContactsListModal({isOpen, onClose, onPick}: Props) {
   const text = useText();
   const [query, setQuery] = useState('');
+  const list = useRef<ListRef>(null);
   const [{status, contacts}, setFound] = useState<Found>({status: 'loading', contacts: []});
   const ownCountry = useOwnCountry().iso2;
   const load = useEffectEvent(() => void fetchContacts(ownCountry).then(setFound));
@@ -65,6 +67,11 @@ export function ContactsListModal({isOpen, onClose, onPick}: Props) {
     }
   }, [isAppOpen]);
 
+  function search(typed: string) {
+    setQuery(typed);
+    list.current?.scrollToOffset({offset: 0, animated: false});
+  }
+
   const [words, digits] = [searchable(query), digitsOf(query)];
   const shown = contacts.filter(
     contact =>
@@ -80,7 +87,7 @@ export function ContactsListModal({isOpen, onClose, onPick}: Props) {
       header={
         status === 'ready' && (
           <View style={styles.search}>
-            <SearchInput canClear value={query} onChangeText={setQuery} />
+            <SearchInput canClear value={query} onChangeText={search} />
           </View>
         )
       }>
@@ -100,6 +107,7 @@ export function ContactsListModal({isOpen, onClose, onPick}: Props) {
       )}
       {status === 'ready' && (
         <SheetList
+          ref={list}
           data={shown}
           keyExtractor={(contact, index) => `${contact.phone} ${index}`}
           renderItem={({item}) => <ContactRow contact={item} onPress={() => onPick(item)} />}

@@ -1,9 +1,9 @@
 import {ButtonSecondary, Cell, SearchField, Spinner, typography} from '@brevant/design-system';
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {List} from '@/components/List';
+import {List, type ListRef} from '@/components/List';
 import {TokenText} from '@/components/TokenText';
 import {useText} from '@/hooks/useText';
 import {ContactAvatar} from '@/screens/wallet/visuals/ContactAvatar';
@@ -25,6 +25,12 @@ export function ContactList({
   const {permission, contacts, loading, promptForAccess, openSettings} =
     useWalletDeviceContacts(true);
   const [query, setQuery] = useState('');
+  const list = useRef<ListRef>(null);
+
+  function search(words: string) {
+    setQuery(words);
+    list.current?.scrollToOffset({offset: 0, animated: false});
+  }
 
   if (permission === 'unknown' || loading) {
     return (
@@ -65,9 +71,10 @@ export function ContactList({
         <TokenText accessibilityRole="header" type={typography.bodyL.bold}>
           {text('wallet_contacts', 'Contacts')}
         </TokenText>
-        <SearchField arabic={arabic} value={query} onChangeText={setQuery} />
+        <SearchField arabic={arabic} value={query} onChangeText={search} />
       </View>
       <List
+        ref={list}
         data={contactsMatching(contacts, query)}
         keyExtractor={({id}) => id}
         renderItem={({item}) => (
