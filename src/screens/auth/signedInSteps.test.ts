@@ -68,6 +68,43 @@ it('keeps the place that a guest has chosen away from the phone, or takes the ad
   expect(place()?.address_id).toBe(other.id);
 });
 
+it('keeps a chosen place for whoever signs in again, but not for the next customer', async () => {
+  const {store, near, other, here, place, tell} = await setUp();
+  const airport = {latitude: 25.26, longitude: 51.565};
+  const signInAs = async (id: number) => {
+    store.dispatch(updateAuthToken('t-102'));
+    store.dispatch(updateUserData({id}));
+    await store.dispatch(splashScreenAction({}));
+    await store.dispatch(nearLocation());
+  };
+  store.dispatch(updateUserData({id: 102}));
+  store.dispatch(setCurrentLocationOnlyForFirstLoad(here));
+  await store.dispatch(changeDeliveryAddress(airport));
+  tell();
+  await signOut();
+  // A page that has been refused as well leads to the sign-in once more.
+  await signOut();
+  await signInAs(102);
+  expect(place()).toMatchObject(airport);
+
+  await signOut();
+  await signInAs(131);
+  expect(place()?.address_id).toBe(near.id);
+
+  await signOut();
+  // A guest wants to eat at the airport, as the first customer did.
+  await store.dispatch(changeDeliveryAddress(airport));
+  await signInAs(102);
+  expect(place()).toMatchObject(airport);
+
+  // The next customer knows somebody where the last one ate, and the phone does not find itself.
+  await store.dispatch(changeDeliveryAddress(savedPoint(other)));
+  jest.mocked(readPosition).mockRejectedValue(new Error('No position'));
+  await signOut();
+  await signInAs(131);
+  expect(place()?.address_id).toBe(near.id);
+});
+
 it('leaves the address that was tapped while the phone looked for its position', async () => {
   const {store, other, place, tell} = await setUp();
   const automatic = store.dispatch(nearLocation());

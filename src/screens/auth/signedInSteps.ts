@@ -12,28 +12,38 @@ import {
   type PlaceChoice,
   savedPoint,
 } from '@/store/app/deliveryPoint';
-import {changeBackgroundUser} from '@/store/auth/signOut';
+import {changeBackgroundUser, isPlaceOfAnother} from '@/store/auth/signOut';
 import {isGcc} from '@/store/country/market';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import {tellPhoneOwner} from '@/store/splash/phoneOwner';
 import type {AppThunk, RootState} from '@/store/store';
 
-/** The place that the app shows, else where the phone was at the start. */
-function knownPoint({app}: RootState): Point | undefined {
-  const {latitude, longitude} = app.deliveryDetails?.latitude
-    ? app.deliveryDetails
-    : {
-        latitude: app.current_latitude_only_for_first_load,
-        longitude: app.current_longitude_only_for_first_load,
-      };
+/** Where the phone was at the start. */
+const startOf = ({app}: RootState) => ({
+  latitude: app.current_latitude_only_for_first_load,
+  longitude: app.current_longitude_only_for_first_load,
+});
+
+/** The place that the app shows, unless the customer before has left it behind; else that of the start. */
+function knownPoint(state: RootState): Point | undefined {
+  const [shown, start] = [state.app.deliveryDetails, startOf(state)];
+  const isShown = shown?.latitude && !(start.latitude && isPlaceOfAnother(state));
+  const {latitude, longitude} = isShown ? shown : start;
   return latitude && longitude ? {latitude, longitude} : undefined;
 }
 
-/** A start delivers to where the phone is. Any other place has been chosen, and a basket may have been filled for it. */
-const hasChosenPlace = ({app}: RootState) =>
-  Boolean(app.deliveryDetails?.latitude) &&
-  (app.deliveryDetails?.latitude !== app.current_latitude_only_for_first_load ||
-    app.deliveryDetails?.longitude !== app.current_longitude_only_for_first_load);
+/**
+ * A start delivers to where the phone is. Any other place has been chosen, and a basket may have been
+ * filled for it.
+ */
+function hasChosenPlace(state: RootState) {
+  const [shown, start] = [state.app.deliveryDetails, startOf(state)];
+  return (
+    Boolean(shown?.latitude) &&
+    !isPlaceOfAnother(state) &&
+    (shown?.latitude !== start.latitude || shown?.longitude !== start.longitude)
+  );
+}
 
 /** Makes the nearest saved address the delivery place, unless the customer picks one meanwhile. */
 export const nearLocation = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

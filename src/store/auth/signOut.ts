@@ -6,8 +6,14 @@ import {jsonText, opaque} from '@/records/shape';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {getStore} from '@/services/storeAccess';
 import InAppStoryService from '@/services/stories/InAppStoryService';
-import {changeDeliveryAddress, changeDeliveryAddressFromCoords} from '@/store/app/deliveryPoint';
+import {
+  beginPlaceChoice,
+  changeDeliveryAddress,
+  changeDeliveryAddressFromCoords,
+  type PlaceChoice,
+} from '@/store/app/deliveryPoint';
 import {tellPhoneOwner} from '@/store/splash/phoneOwner';
+import type {RootState} from '@/store/store';
 import {putStartAside} from '@/store/treasure/storedStart';
 
 import {signedOut} from './signedOut';
@@ -36,17 +42,34 @@ export async function changeBackgroundUser(user_id: number | typeof GUEST): Prom
   }
 }
 
-/** The same place on the map, but no longer the customer's address. */
-async function forgetAddress() {
+/** The place that a customer has signed out with, and who it was. */
+let left: {customerId?: number; place: PlaceChoice} | undefined;
+
+/** Nobody, once another place has been chosen. */
+const whoLeftPlace = () => (left?.place.aborted ? undefined : left?.customerId);
+
+/** The delivery place is still that of somebody who has signed out, and somebody else has signed in. */
+export function isPlaceOfAnother({auth}: RootState): boolean {
+  const former = whoLeftPlace();
+  return former !== undefined && ![former, undefined].includes(auth.userData.id);
+}
+
+/**
+ * The same place on the map, but no longer the customer's address. A page that refuses a guest signs out
+ * as well, and then the place is still the former customer's.
+ */
+async function forgetAddress(customerId = whoLeftPlace()) {
   const store = getStore();
   const {deliveryDetails, cellId, locationId, zoneId} = store.getState().app;
   const {latitude = null, longitude = null} = deliveryDetails ?? {};
+  const place = beginPlaceChoice();
+  left = {customerId, place};
   // Home asks for the guest's rows at once, and only with its ids do they belong to this place.
   const ids = {cell_id: cellId, location_id: locationId, zone_id: zoneId};
-  await store.dispatch(changeDeliveryAddress({latitude, longitude}, ids));
+  await store.dispatch(changeDeliveryAddress({latitude, longitude}, ids, place));
   if (latitude && longitude) {
     // The point's name needs the back end, and a sign-out does not wait for that.
-    void store.dispatch(changeDeliveryAddressFromCoords({latitude, longitude}));
+    void store.dispatch(changeDeliveryAddressFromCoords({latitude, longitude}, place));
   }
 }
 
@@ -65,7 +88,7 @@ export async function signOut(): Promise<void> {
   await Promise.allSettled([
     ...PERSONAL.map(storage.removeItem),
     putStartAside(customerId),
-    forgetAddress(),
+    forgetAddress(customerId),
     signOutOfDocuments('chatApp'),
     changeBackgroundUser(GUEST),
   ]);
