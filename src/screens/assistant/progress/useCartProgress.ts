@@ -10,6 +10,7 @@ import {selectVendorDetailsOf} from '@/store/cart/openVendor';
 import {selectOwnLines} from '@/store/cart/selectors';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {getVendorMinimumAction} from '@/store/movaroAI/vendorMinimum';
+import {deriveVendorTakeaway} from '@/store/multiCart/cartModes';
 import type {RootState} from '@/store/store';
 import {amountMissing} from '@/utils/price/cents';
 
@@ -36,6 +37,7 @@ function selectCartInUse(state: RootState) {
     subtotal: basket?.subtotal ?? totalOf(lines),
     vendor_id,
     platform_id: basket?.platform_id ?? lines[0]?.platform_id,
+    isCollected: deriveVendorTakeaway(state, vendor_id),
     minimum: Math.max(
       lines[0]?.pro_data?.min_order_value ?? 0,
       (vendor && vendor.pro_data?.min_order_value) || 0,
@@ -50,29 +52,33 @@ function progressOf(subtotal: number, threshold: number) {
   return {qualified, progress: qualified ? 1 : subtotal / threshold};
 }
 
-/** From which order value on each vendor delivers to members for free. Asked once in a run of the app. */
-const minimums = new Map<number, number>();
+/**
+ * From which order value on each vendor delivers to members for free, null where nobody pays for it. Asked
+ * once in a run of the app.
+ */
+const minimums = new Map<number, number | null>();
 
 /** What a member's cart lacks for free delivery. */
 export function useMovaroAIFreeDelivery(): CartProgress {
   const words = useText();
   const dispatch = useAppDispatch();
-  const {isOn, subtotal, vendor_id, platform_id, minimum} = useCartInUse();
+  const {isOn, subtotal, vendor_id, platform_id, isCollected, minimum} = useCartInUse();
   const isMember = Boolean(useAppSelector(selectProType));
-  const wanted = isOn && isMember ? vendor_id : undefined;
+  const wanted = isOn && isMember && !isCollected ? vendor_id : undefined;
 
   const {reply: fetched = 0, status} = useLoad(
     async signal => {
       if (wanted && !minimums.has(wanted)) {
         const body = {vendor_id: wanted, platform_id};
         const {data} = await dispatch(getVendorMinimumAction(body, {signal})).unwrap();
-        minimums.set(wanted, data.vendorDetails.pro_data?.min_order_value ?? 0);
+        const {delivery_charge, pro_data} = data.vendorDetails;
+        minimums.set(wanted, delivery_charge === 0 ? null : (pro_data?.min_order_value ?? 0));
       }
       return wanted && minimums.get(wanted);
     },
     [wanted, platform_id],
   );
-  const threshold = Math.max(minimum, fetched);
+  const threshold = wanted && fetched !== null ? Math.max(minimum, fetched) : 0;
   const text = useProProgressText(subtotal, threshold, {
     missing: words('assistant_delivery_missing', 'Add QAR ### more to get free delivery'),
     reached: words('assistant_delivery_reached', '🔥 Free delivery unlocked'),
