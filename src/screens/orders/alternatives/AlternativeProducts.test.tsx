@@ -113,6 +113,14 @@ it.each([
   expect(alert.mock.calls.map(([, message]) => message)).toEqual(told);
 });
 
+it('leads whoever no longer wants the order to its page, where it can be cancelled', async () => {
+  Object.assign(ordersIn(world)[ORDER]!, MISSING_BREAD);
+  const {asked} = await open(ORDER);
+  await press('Track order');
+  const params = {screen: 'OrderTrack', params: {order_id: ORDER}};
+  expect(asked).toMatchObject([{payload: {name: 'Private', params}}]);
+});
+
 it("keeps the choices while another page covers this one, and to itself when that is another order's", async () => {
   const orders = ordersIn(world);
   const bread = MISSING_BREAD.lines[0]!;

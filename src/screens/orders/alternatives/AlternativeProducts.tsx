@@ -29,7 +29,7 @@ type Props = {route: RouteProp<PrivateParams, 'AlternativeProducts'>};
 
 /** The missing items of an order, one at a time: each is replaced or removed. */
 export default function AlternativeProducts({route: {params}}: Props) {
-  const {order_id} = params;
+  const {order_id, isMovaroAI} = params;
   const text = useText();
   const go = useGo();
   const goBack = useGoBack();
@@ -58,6 +58,7 @@ export default function AlternativeProducts({route: {params}}: Props) {
   // The store holds one order's choices, and for a moment still those of the page that was open last.
   const suggestions = held.order_id === order_id ? held.suggestions : null;
   const item = suggestions?.[held.currentIndex];
+  const track = () => go('Private', 'OrderTrack', isMovaroAI ? {order_id, isMovaroAI} : {order_id});
   return (
     <View style={styles.page}>
       {isLoading && <Loader />}
@@ -70,7 +71,14 @@ export default function AlternativeProducts({route: {params}}: Props) {
       />
       {status === 'loading' && !item && <FormBones />}
       {isLate && !item && <LoadFailure message={failure} onRetry={retry} />}
-      {item && <SuggestedItem key={held.currentIndex} item={item} index={held.currentIndex} />}
+      {item && (
+        <SuggestedItem
+          key={held.currentIndex}
+          item={item}
+          index={held.currentIndex}
+          onTrack={track}
+        />
+      )}
       {suggestions?.length === 0 && (
         <EmptyScreen
           placeholderObject={{
@@ -78,7 +86,7 @@ export default function AlternativeProducts({route: {params}}: Props) {
             show_primary_btn: true,
             primary_btn_text: text('TRACK_ORDER', 'Track order'),
           }}
-          onPrimaryClicked={() => go('Private', 'OrderTrack', {order_id})}
+          onPrimaryClicked={track}
         />
       )}
     </View>

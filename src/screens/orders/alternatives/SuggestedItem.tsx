@@ -23,8 +23,15 @@ import {Alternative} from './Alternative';
 import {MissingItem} from './MissingItem';
 import {PriceDifference} from './PriceDifference';
 
+type Props = {
+  item: MissingProduct;
+  index: number;
+  /** To the order's own page: whoever no longer wants it cancels it there. */
+  onTrack: () => void;
+};
+
 /** One missing item with its alternatives. A tile is only marked; the button makes it the choice. */
-export function SuggestedItem({item, index}: {item: MissingProduct; index: number}) {
+export function SuggestedItem({item, index, onTrack}: Props) {
   const text = useText();
   const dispatch = useAppDispatch();
   const chosen = useAppSelector(state =>
@@ -77,6 +84,9 @@ export function SuggestedItem({item, index}: {item: MissingProduct; index: numbe
             ))}
           </View>
         </SectionCard>
+        <ButtonV2 size="medium" variant="primary_text" onPress={onTrack}>
+          {text('TRACK_ORDER', 'Track order')}
+        </ButtonV2>
       </ScrollView>
       <PageFooter>
         {selected && <PriceDifference missing={item} alternative={selected} />}
