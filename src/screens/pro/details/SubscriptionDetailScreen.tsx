@@ -6,6 +6,7 @@ import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
 import MovaroProLogo from '@/components/icons/MovaroProLogo';
 import {LoadFailure} from '@/components/LoadStates';
 import {colors} from '@/constants/palette';
+import {useIsSeen} from '@/hooks/useIsSeen';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
 import {PageBones} from '@/screens/pro/parts/PageBones';
@@ -23,20 +24,24 @@ export default function MovaroProSubscription() {
   // Here, because a cancellation may take `Membership` away before its sheet has closed.
   const cancellation = useCancellation();
   const details = useAppSelector(selectSubscriptionDetails);
-  const {status, failure, retry} = useLoad(signal =>
-    dispatch(getSubscriptionDetailsAction(undefined, {signal})).unwrap(),
+  const isSeen = useIsSeen();
+  // Whoever was invited may have joined by the time the customer comes back from the chat with them.
+  const {status, failure, retry} = useLoad(
+    async signal => isSeen && dispatch(getSubscriptionDetailsAction(undefined, {signal})).unwrap(),
+    isSeen,
   );
   return (
     <View style={styles.page}>
       <TopNavbarV3 left="go_back" title={text('movaro_pro', 'Movaro Pro')} />
-      {status === 'loading' && <PageBones />}
-      {status === 'failed' && <LoadFailure message={failure} onRetry={retry} />}
-      {status === 'ready' &&
-        (details?.pro_data?.pro_type ? (
-          <Membership details={details} cancellation={cancellation} />
-        ) : (
-          <NoMembership />
-        ))}
+      {details?.pro_data?.pro_type ? (
+        <Membership details={details} cancellation={cancellation} />
+      ) : (
+        <>
+          {status === 'loading' && <PageBones />}
+          {status === 'failed' && <LoadFailure message={failure} onRetry={retry} />}
+          {status === 'ready' && <NoMembership />}
+        </>
+      )}
     </View>
   );
 }

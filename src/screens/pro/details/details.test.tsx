@@ -1,5 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {Alert} from 'react-native';
+import {Alert, AppState} from 'react-native';
 
 import {balancesIn, cardsIn} from '@dev-backend/checkout/means';
 import {faultsIn} from '@dev-backend/faults';
@@ -169,6 +169,27 @@ it.each([
     await screen.findAllByText(words);
   },
 );
+
+it('shows who has joined while the customer was in the chat with them, and a failure hides nobody', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const visitChat = async () => {
+    for (const state of ['background', 'active'] as const) {
+      AppState.currentState = state;
+      await act(async () => listen.mock.calls.forEach(([, onChange]) => onChange(state)));
+    }
+  };
+  await openDetails(122);
+  membershipsIn(world)[122]!.members.push({id: 9003, name: 'Sara'});
+  await visitChat();
+  expect(screen.getByText('Your plan')).toBeOnTheScreen();
+  await screen.findByRole('button', {name: 'Remove: Sara'});
+
+  const asked = sentTo('rpro/subscription').length;
+  faultsIn(world).push({path: 'customer/rpro/subscription', status: 500});
+  await visitChat();
+  await waitFor(() => expect(sentTo('rpro/subscription')).toHaveLength(asked + 1));
+  expect(await screen.findByRole('button', {name: 'Remove: Sara'})).toBeOnTheScreen();
+});
 
 it('offers to invite only while the family has a free place', async () => {
   membershipsIn(world)[122]!.members.push({id: 9003, name: 'Sara'}, {id: 9004, name: 'Ali'});
