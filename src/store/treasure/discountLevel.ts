@@ -28,7 +28,8 @@ export function discountLevelOf(
     return null;
   }
   const label = level.label
-    .replace('[LEFTOVER]', String(Math.round((level.max ?? total) - total)))
+    // What is less than a half still has to be added.
+    .replace('[LEFTOVER]', String(Math.max(1, Math.round((level.max ?? total) - total))))
     .replace('[DISCOUNT]', String(level.nextDiscount));
   return {...level, label, highestDiscount: levels?.at(-1)?.discount ?? level.discount};
 }
