@@ -12,6 +12,8 @@ export function useOkSnackbar() {
   return (options: SnackbarOptions) =>
     openSnackbar({
       variant: 'error',
+      // Nearly all of them are told over a sheet, whose buttons stand at the bottom.
+      position: 'top',
       button: {label: text('ok', 'OK'), variant: 'grey'},
       ...options,
     });

@@ -39,7 +39,8 @@ export function DeleteAccountSheet({isOpen, onClose}: DeleteAccountSheetProps) {
         onClose();
         return logoutNow();
       },
-      onFailed: message => openSnackbar({variant: 'error', message}),
+      // The sheet's buttons stay in reach.
+      onFailed: message => openSnackbar({variant: 'error', position: 'top', message}),
     });
   };
   return (

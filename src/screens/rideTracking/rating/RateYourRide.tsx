@@ -67,6 +67,8 @@ export function RateYourRide({showSuccessMessage}: {showSuccessMessage?: () => v
           title: text('feedback', 'Feedback'),
           message,
           variant: 'error',
+          // At the bottom it would lie over "Submit".
+          position: 'top',
           button: {label: text('ok', 'Ok'), variant: 'grey'},
         }),
     });
