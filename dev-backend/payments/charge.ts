@@ -78,7 +78,9 @@ export function charge(asked: SignedIn, order: Charge): Charged {
   const due = cents(order.due);
   const isAlone = code === PaymentCode.WALLET;
   const isShared = Object.values(WITH_WALLET).includes(code);
-  const wallet = isAlone || isShared ? Math.min(due, cents(balanceOf(asked))) : 0;
+  // The fee of a cancelled ride may leave less than nothing.
+  const held = () => Math.max(cents(balanceOf(asked)), 0);
+  const wallet = isAlone || isShared ? Math.min(due, held()) : 0;
   const rest = due - wallet;
   if ((isAlone && rest > 0) || (isShared && wallet === 0)) {
     return {status: 'refused', words: TOO_LITTLE};
@@ -96,7 +98,7 @@ export function charge(asked: SignedIn, order: Charge): Charged {
   }
 
   const settle = () => {
-    if (cents(balanceOf(asked)) < wallet || order.isDue?.() === false) {
+    if (held() < wallet || order.isDue?.() === false) {
       return false;
     }
     if (wallet > 0) {

@@ -56,6 +56,13 @@ it('books the ride that was priced, once, and takes back its price less the fee'
   expect(balancesIn(world)[102]).toBeCloseTo(245.5);
 });
 
+it('drives a customer whose wallet still owes a fee', async () => {
+  balancesIn(world)[102] = -5;
+  const priced = await price('go');
+  await pay(priced, 'cash');
+  expect((await ask('GET', `ride/api/v1/trip/${priced.trip.id}`)).status).toBe(200);
+});
+
 it('refuses a fare of another way, and a class that is not offered', async () => {
   const {reply} = await ask('POST', 'ride/api/v1/estimate', ends);
   const body = {...final, fare_id: reply.fare.id, vehicle_id: 'go'};
