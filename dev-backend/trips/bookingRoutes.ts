@@ -3,10 +3,12 @@ import {Hono} from 'hono';
 import {readNumber, readText, type TownEnv} from '@dev-backend/asked';
 import {balanceOf, savedCardsOf} from '@dev-backend/checkout/means';
 import type {SignedIn} from '@dev-backend/guards';
+import {watch} from '@dev-backend/live/watch';
 import {charge, payReplyOf} from '@dev-backend/payments/charge';
 import {WRONG_AMOUNT} from '@dev-backend/payments/means';
 import {paymentOptionsOf} from '@dev-backend/payments/options';
 import {quotesOf} from '@dev-backend/payments/quotes';
+import {moveWallet} from '@dev-backend/payments/wallet';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
 import {distance, isInCountry} from '@dev-backend/town/areas';
@@ -14,6 +16,7 @@ import {marketCurrency} from '@dev-backend/town/countries';
 import {tilePicture} from '@dev-backend/town/pictures';
 import {encodePolyline, wayBetween} from '@dev-backend/town/ways';
 import {say, type Words} from '@dev-backend/words';
+import {now, type World} from '@dev-backend/world';
 
 import {PaymentCode, PaymentMethod} from '@/constants/payment';
 import type {Params, Point} from '@/records/common';
@@ -22,7 +25,9 @@ import {isRecord} from '@/records/shape';
 import {roundToCents} from '@/utils/price/cents';
 
 import {means} from './means';
-import {baseFare, bookTrip, nextTripId, tripsOf} from './trips';
+import {isActiveTrip, type TownTrip, tripStatus, UNDRIVEN} from './tripClock';
+import {paidInApp} from './tripDocument';
+import {baseFare, bookTrip, nextTripId, tripsIn, tripsOf} from './trips';
 import {VEHICLES} from './vehicles';
 
 export const rideBookingRoutes = new Hono<TownEnv>();
@@ -170,6 +175,25 @@ serveCustomer(rideBookingRoutes, rideConfirm, (asked, context) => {
   };
 });
 
+/** What was paid in the app comes back if nobody drives. */
+function payBackUndriven(world: World, {id, customer_id}: TownTrip) {
+  // By its id: `/state` replaces the record.
+  const statusAt = (time: number) => {
+    const trip = tripsIn(world)[id];
+    return trip && tripStatus(trip, time);
+  };
+  const stop = watch(world, statusAt, status => {
+    const trip = tripsIn(world)[id];
+    const paid = trip ? paidInApp(trip) : 0;
+    if (paid > 0 && UNDRIVEN.includes(status)) {
+      moveWallet(world, customer_id, paid, [`Refund of ride ${id}`, `استرداد المشوار ${id}`]);
+    }
+    if (!trip || !isActiveTrip(trip, now(world).getTime())) {
+      stop();
+    }
+  });
+}
+
 serveCustomer(rideBookingRoutes, rideBook, (asked, context) => {
   const {world, account, fields} = asked;
   const token = readText(fields.fare_id);
@@ -199,7 +223,7 @@ serveCustomer(rideBookingRoutes, rideBook, (asked, context) => {
     isDue: () => rides.find(world, token) !== null,
     onPaid() {
       rides.book(world, token);
-      bookTrip(
+      const trip = bookTrip(
         world,
         {
           customer_id: account.id,
@@ -214,6 +238,7 @@ serveCustomer(rideBookingRoutes, rideBook, (asked, context) => {
         },
         priced.tripId,
       );
+      payBackUndriven(world, trip);
     },
   });
   if (charged.status === 'refused') {

@@ -23,11 +23,23 @@ const [ends, final] = [
   {final_pickup_location: harbour, final_dropoff_location: palms},
 ];
 
-async function price(vehicle_id: string, coupon_code?: string) {
-  const {reply} = await ask('POST', 'ride/api/v1/estimate', ends);
-  const body = {...final, fare_id: reply.fare.id, vehicle_id, coupon_code};
+/** Where no driver goes. */
+const dunes = {lat: 25.21, lng: 51.41};
+
+async function price(vehicle_id: string, coupon_code?: string, to = palms) {
+  const {reply} = await ask('POST', 'ride/api/v1/estimate', {...ends, dropoff_location: to});
+  const body = {
+    ...final,
+    final_dropoff_location: to,
+    fare_id: reply.fare.id,
+    vehicle_id,
+    coupon_code,
+  };
   return (await ask('POST', 'ride/api/v1/confirm', body)).reply;
 }
+
+/** Gives whoever watches the world's time two looks at it. */
+const looksAgain = () => new Promise(resolve => setTimeout(resolve, 500));
 
 type Priced = {fare: {id: string}; trip: {id: string}; total_amount: number};
 
@@ -61,6 +73,24 @@ it('drives a customer whose wallet still owes a fee', async () => {
   const priced = await price('go');
   await pay(priced, 'cash');
   expect((await ask('GET', `ride/api/v1/trip/${priced.trip.id}`)).status).toBe(200);
+});
+
+it.each([
+  ['finds no driver', dunes, 0],
+  ['has been driven', palms, 1],
+])('pays back, once, only a ride that nobody drives: one that %s', async (_, to, cost) => {
+  balancesIn(world)[102] = 200;
+  const priced = await price('go', undefined, to);
+  const {id} = priced.trip;
+  await pay(priced, 'wallet');
+  advanceClock(world, TRIP_SECONDS.accepted + 1);
+  await looksAgain();
+  advanceClock(world, TRIP_SECONDS.completed);
+  await looksAgain();
+  expect(balancesIn(world)[102]).toBeCloseTo(200 - cost * priced.total_amount);
+  const {payment, driverNotFound} = (await ask('GET', `ride/api/v1/trip/${id}`)).reply;
+  const isTold = /back in your wallet/i;
+  expect(isTold.test(JSON.stringify([payment, driverNotFound]))).toBe(cost === 0);
 });
 
 it('refuses a fare of another way, and a class that is not offered', async () => {

@@ -80,6 +80,14 @@ export function tripStatus(trip: TownTrip, time: number): TripStatus {
   return STATUSES.findLast(([from]) => from <= second)?.[1] ?? TripStatus.REQUESTED;
 }
 
+/** How a ride ends that nobody drives, though its customer has not called it off: it costs nothing. */
+export const UNDRIVEN = [
+  TripStatus.DRIVER_NOT_FOUND,
+  TripStatus.CANCELED_DRIVER,
+  TripStatus.SYSTEM_CANCELLED,
+  TripStatus.EXPIRED,
+];
+
 export const isActiveTrip = (trip: TownTrip, time: number) =>
   hasStream('routeUpdate', tripStatus(trip, time));
 

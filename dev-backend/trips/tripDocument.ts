@@ -15,7 +15,7 @@ import type {trip as tripRecord} from '@/records/ride';
 import type {Sent} from '@/records/shape';
 import {roundToCents} from '@/utils/price/cents';
 
-import {isActiveTrip, type TownTrip, tripCar, tripStatus, tripWay} from './tripClock';
+import {isActiveTrip, type TownTrip, tripCar, tripStatus, tripWay, UNDRIVEN} from './tripClock';
 import {VEHICLES} from './vehicles';
 
 const PAGES: Record<TripStatus, [title: Words, subtitle: Words]> = {
@@ -120,6 +120,7 @@ export function tripDocument(asked: SignedIn, trip: TownTrip): Sent<typeof tripR
   };
   const reason = REASONS.find(([id]) => id === trip.cancelled?.reason_id);
   const fee = trip.cancelled?.fee ?? 0;
+  const back = trip.cancelled || UNDRIVEN.includes(status) ? inApp - fee : 0;
 
   return {
     // What is over is told by the page itself.
@@ -188,6 +189,9 @@ export function tripDocument(asked: SignedIn, trip: TownTrip): Sent<typeof tripR
               ]
                 .filter(({value}) => value > 0)
                 .map(row => ({...row, value: price(row.value)}))),
+          ...(back > 0
+            ? [{key: say(['Back in your wallet', 'أُعيد إلى محفظتك'], asked), value: price(back)}]
+            : []),
           ...(trip.tip ? [{key: say(['Tip', 'إكرامية'], asked), value: price(trip.tip)}] : []),
         ],
       },
@@ -221,7 +225,16 @@ export function tripDocument(asked: SignedIn, trip: TownTrip): Sent<typeof tripR
         ui: {
           img: scenePicture(asked, 'square', '🚕 🌙', 'nobody'),
           title: say(title, asked),
-          subTitle: say(subtitle, asked),
+          subTitle:
+            inApp > 0
+              ? say(
+                  [
+                    'What you paid is back in your wallet. Please try again in a few minutes.',
+                    'أعدنا ما دفعته إلى محفظتك. يرجى المحاولة بعد بضع دقائق.',
+                  ],
+                  asked,
+                )
+              : say(subtitle, asked),
         },
       },
     }),
