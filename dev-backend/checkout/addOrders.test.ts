@@ -1,4 +1,5 @@
 import {devBackend} from '@dev-backend/app';
+import type {SignedIn} from '@dev-backend/guards';
 import {orderTotal} from '@dev-backend/orders/order';
 import {orderStatus} from '@dev-backend/orders/orderClock';
 import {ordersIn, ordersOf} from '@dev-backend/orders/orders';
@@ -10,6 +11,7 @@ import {accountsIn} from '@dev-backend/town/accounts';
 import {changeWorld, getWorld, now} from '@dev-backend/world';
 
 import {balancesIn} from './means';
+import {tippingOf} from './offers';
 
 let worlds = 0;
 
@@ -103,6 +105,23 @@ it.each<[string, number, number, Wanted, RegExp]>([
     balance: 30,
     stock: 9,
   });
+});
+
+it('gives up the usual tip once its switch is off, and asks nobody who pays in cash', async () => {
+  const name = 'usual-tip';
+  const tip = {token_id: 1, tip_amount: 5, save_tip_amount: true};
+  const orders: [number, number, object, boolean][] = [
+    [53, 2, tip, true],
+    [48, 1, {save_tip_amount: false}, true],
+    [48, 2, {token_id: 1}, true],
+    [48, 2, {token_id: 1, save_tip_amount: false}, false],
+  ];
+  for (const [total, mode, entry, isUsual] of orders) {
+    const {world, reply} = await place(total, mode, {name, entry});
+    expect(reply.payment_status).toBe('succeeded');
+    const asked = {world, account: accountsIn(world)[102], market: 1, language: 0} as SignedIn;
+    expect(tippingOf(asked).save_tip_amount).toBe(isUsual);
+  }
 });
 
 it('uses up the voucher that an order was bought with', async () => {

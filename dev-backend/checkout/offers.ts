@@ -10,7 +10,17 @@ import type {CharityOffer, ShipmentRate, Tipping} from '@/records/verify';
 import {roundToCents} from '@/utils/price/cents';
 
 /** The tip that a customer has chosen to give every time. */
-export const usualTipsIn = recordsOf('usualTips', (): Record<number, number> => ({}));
+const usualTipsIn = recordsOf('usualTips', (): Record<number, number> => ({}));
+
+/** `isUsual` is the switch beside the tip: off, the usual tip is given up. Absent, nobody was asked. */
+export function noteUsualTip({world, account}: SignedIn, tip: number, isUsual?: boolean) {
+  const usual = usualTipsIn(world);
+  if (isUsual === false) {
+    delete usual[account.id];
+  } else if (isUsual && tip > 0) {
+    usual[account.id] = tip;
+  }
+}
 
 const TIPS = [3, 5, 10];
 

@@ -11,8 +11,9 @@ import {RATION_SHOP} from '@dev-backend/tamween/rations';
 import {bookOf} from '@dev-backend/town/addresses';
 
 import {discountOf, sum} from './checkOrder';
-import {usualTipsIn} from './offers';
-import type {PricedOrder} from './priceCheckout';
+import {noteUsualTip} from './offers';
+import {CASH_MODES} from './paymentCheck';
+import {hasOurRider, type PricedOrder} from './priceCheckout';
 
 /** Makes an order of the town of each priced one. They wait for `startOrders`. `balance` is the wallet's before paying. */
 export const placeOrders = (asked: SignedIn, orders: PricedOrder[], balance: number): TownOrder[] =>
@@ -74,8 +75,8 @@ export function startOrders(asked: SignedIn, orders: PricedOrder[], placed: Town
   }
   for (const order of orders) {
     takeStock(asked, order);
-    if (order.sent.save_tip_amount && order.tip > 0) {
-      usualTipsIn(asked.world)[asked.account.id] = order.tip;
+    if (hasOurRider(order) && !CASH_MODES.includes(order.sent.order_payment_mode ?? 1)) {
+      noteUsualTip(asked, order.tip, order.sent.save_tip_amount);
     }
   }
 }

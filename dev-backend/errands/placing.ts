@@ -2,7 +2,7 @@ import {type Context, Hono} from 'hono';
 
 import {readNumber, readText, type TownEnv} from '@dev-backend/asked';
 import {balanceOf} from '@dev-backend/checkout/means';
-import {usualTipsIn} from '@dev-backend/checkout/offers';
+import {noteUsualTip} from '@dev-backend/checkout/offers';
 import {CASH_MODES} from '@dev-backend/checkout/paymentCheck';
 import type {SignedIn} from '@dev-backend/guards';
 import type {TownOrder} from '@dev-backend/orders/order';
@@ -14,6 +14,7 @@ import {serveCustomer} from '@dev-backend/serve';
 import {say, type Words} from '@dev-backend/words';
 
 import {parcelPlace, purchasePay} from '@/records/routes/errands';
+import {boolean} from '@/records/shape';
 import {roundToCents} from '@/utils/price/cents';
 
 import {errandsIn, findErrand, timeIn} from './errands';
@@ -86,8 +87,8 @@ function payErrand(
       }
       Object.assign(order(), orderFieldsOf(priced), choices, {wallet_share, language});
       payOrder(world, order());
-      if (fields.save_tip_amount === true && choices.tip > 0) {
-        usualTipsIn(world)[account.id] = choices.tip;
+      if (!CASH_MODES.includes(choices.payment_mode)) {
+        noteUsualTip(asked, choices.tip, boolean.read(fields.save_tip_amount));
       }
     },
   });
