@@ -41,19 +41,19 @@ export const PROMO_CODES: Record<string, PromoCode> = {
     minimum: 100,
   },
   FIRST: {
-    about: ['50% off your first order', 'خصم 50% على طلبك الأول'],
+    about: ['50% off your first order, up to QAR 30', 'خصم 50% على طلبك الأول حتى QAR 30'],
     percent: 50,
     amount: 30,
     isForFirstOrder: true,
   },
   FOOD: {
-    about: ['15% off at restaurants', 'خصم 15% في المطاعم'],
+    about: ['15% off at restaurants, up to QAR 30', 'خصم 15% في المطاعم حتى QAR 30'],
     percent: 15,
     amount: 30,
     platform: PlatformType.RESTAURANT,
   },
   VISA15: {
-    about: ['15% off with a Visa card', 'خصم 15% مع بطاقة فيزا'],
+    about: ['15% off with a Visa card, up to QAR 30', 'خصم 15% مع بطاقة فيزا حتى QAR 30'],
     percent: 15,
     amount: 30,
     cardPrefix: '4',

@@ -14,7 +14,7 @@ export const VOUCHER_CODES = {
   THANKS15: {about: ['QAR 15 off your next order', 'خصم QAR 15 على طلبك التالي'], amount: 15},
   LATE10: {about: ['QAR 10 for a late order', 'خصم QAR 10 تعويضاً عن طلب متأخر'], amount: 10},
   DINNER20: {
-    about: ['20% off at restaurants', 'خصم 20% في المطاعم'],
+    about: ['20% off at restaurants, up to QAR 25', 'خصم 20% في المطاعم حتى QAR 25'],
     percent: 20,
     amount: 25,
     platform: PlatformType.RESTAURANT,

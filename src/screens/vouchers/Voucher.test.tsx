@@ -29,5 +29,5 @@ it('does not call a failed list empty', async () => {
   faultsIn(getWorld('default')).push({path: 'customer/vouchers/get', status: 500});
   open();
   fireEvent.press(await screen.findByRole('button', {name: 'Try again'}));
-  expect(await screen.findByText('20% off at restaurants')).toBeTruthy();
+  expect(await screen.findByText('20% off at restaurants, up to QAR 25')).toBeTruthy();
 });
