@@ -70,8 +70,12 @@ const EXPIRED = 'OLD';
 
 export type CodeRefusal = {words: Words; use_in_wallet?: true};
 
-const fits = ({platform}: PromoCode, order: CheckedOrder) =>
-  !order.fault && !order.isCharity && (platform ?? order.vendor.platform) === order.vendor.platform;
+/** A code for the delivery is not spent on one that costs nothing anyway. */
+const fits = ({platform, freesDelivery}: PromoCode, order: CheckedOrder) =>
+  !order.fault &&
+  !order.isCharity &&
+  (platform ?? order.vendor.platform) === order.vendor.platform &&
+  (!freesDelivery || (order.fee > 0 && !order.waiver));
 const worthOf = ({goods, treasure}: CheckedOrder) => goods - treasure;
 
 /** Whether the customer and so much in goods satisfy the code's own terms. */

@@ -16,8 +16,8 @@ export const SELF_DELIVERING_VENDOR = 1014;
 /** From this subtotal on, members pay no delivery at a Pro vendor. */
 export const PRO_MINIMUM = 30;
 
-function proBar(asked: Asked, {id}: TownVendor): VendorPro {
-  if (id % 10 === 0) {
+function proBar(asked: Asked, {id, delivery_charge}: TownVendor): VendorPro {
+  if (id % 10 === 0 || delivery_charge === 0) {
     const text = say(['3% cashback with Pro', 'استرداد 3% مع برو'], asked);
     return {is_pro_vendor: true, action: 'cashback', min_order_value: PRO_MINIMUM, text};
   }
