@@ -87,15 +87,35 @@ function historyEntry(asked: SignedIn, {at, prize}: Finished) {
       };
 }
 
+/** What the cart says of the challenge. No order counts while a gift waits to be opened. */
+function cartWords(asked: SignedIn, isComplete: boolean) {
+  const description = isComplete
+    ? say(['Open your gift, and the next one begins', 'افتح هديتك لتبدأ الهدية التالية'], asked)
+    : say(
+        [
+          `Add ${money(asked, '###')} to get closer to your gift`,
+          `أضف ${money(asked, '###')} لتقترب من هديتك`,
+        ],
+        asked,
+      );
+  return {
+    description,
+    description_completed: isComplete
+      ? description
+      : say(['This order counts for your gift', 'هذا الطلب يقرّبك من هديتك'], asked),
+  };
+}
+
 export function challengeRecord(asked: SignedIn): Sent<typeof giftInfo> {
   const {origin} = asked;
   const challenge = challengeOf(asked);
   const active_bars = stepsOf(asked, challenge);
+  const isComplete = active_bars === STEPS;
   return {
     id: challenge.id,
     bar_count: String(STEPS),
     active_bars,
-    can_claim: active_bars === STEPS,
+    can_claim: isComplete,
     end_time: new Date(challenge.ends_at).toISOString(),
     minimum_order_value: MINIMUM,
     include_takeaway: false,
@@ -142,17 +162,7 @@ export function challengeRecord(asked: SignedIn): Sent<typeof giftInfo> {
     reward_bg_img: picture(asked.origin, 'ground', '⭐'),
     alerts: {
       cart_progress: {
-        description: say(
-          [
-            `Add ${money(asked, '###')} to get closer to your gift`,
-            `أضف ${money(asked, '###')} لتقترب من هديتك`,
-          ],
-          asked,
-        ),
-        description_completed: say(
-          ['This order counts for your gift', 'هذا الطلب يقرّبك من هديتك'],
-          asked,
-        ),
+        ...cartWords(asked, isComplete),
         image: picture(origin, 'icon', '🎁'),
       },
     },
