@@ -153,7 +153,11 @@ export function useAssistantChat() {
 
   function askToWait() {
     beginAgain();
-    openSnackbar({message: text('movaroAI_connecting', 'Connecting. Try again in a moment.')});
+    openSnackbar({
+      // What is to be pressed again stands at the bottom.
+      position: 'top',
+      message: text('movaroAI_connecting', 'Connecting. Try again in a moment.'),
+    });
   }
 
   /** What was said until then is dropped. */

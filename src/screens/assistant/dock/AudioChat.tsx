@@ -94,6 +94,7 @@ function RecordingRow({
   const tellLost = () =>
     openSnackbar({
       variant: 'error',
+      position: 'top',
       message: text(
         'assistant_recording_lost',
         'Your voice message was not sent. Please try again.',
