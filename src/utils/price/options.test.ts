@@ -165,3 +165,18 @@ it('neither sends nor requires what lies below an option that was taken away', (
   expect(units(visibleChoices(closed))).toEqual([[0], [0], [0, 0]]);
   expect(isChoiceComplete(closed)).toBe(true);
 });
+
+it('asks for nothing that cannot be chosen', () => {
+  const required = {min_selection: 1, parentGroupId: TOP_LEVEL};
+  const hidden = group(1, [3], {...required, max_selection: 0});
+  const below = group(2, [4], {...required, ...under(10)});
+  const shown = group(4, [5, 6], {
+    min_selection: 2,
+    max_selection: 1,
+    disable_default_selection: 1,
+  });
+  const groups = fillInitialOptions([hidden, below, group(3, [], required), shown]);
+  expect(units(visibleChoices(groups))).toEqual([[0], [0], [], [0, 0]]);
+  expect(isChoiceComplete(groups)).toBe(false);
+  expect(isChoiceComplete(tap(groups, 3, 0))).toBe(true);
+});

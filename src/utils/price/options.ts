@@ -42,11 +42,16 @@ const parentGroupOf = (groups: OptionGroup[], child: OptionGroup) =>
 export const parentOptionOf = (groups: OptionGroup[], child: OptionGroup) =>
   parentGroupOf(groups, child)?.options.find(option => option.pos_id === child.parentItemId);
 
-/** A child group applies while its parent option is chosen, in a group that applies itself. */
+const isHidden = (group: OptionGroup) => group.max_selection === 0 || group.options.length === 0;
+
+/**
+ * A child group applies while its parent option is chosen, in a group that applies itself. What an editor
+ * has hidden asks for nothing, even where it was left required.
+ */
 export function isGroupOpen(groups: OptionGroup[], group: OptionGroup): boolean {
   let current: OptionGroup | undefined = group;
   // Bounded, because groups that name each other as parents would never end.
-  for (let depth = 0; current && depth <= groups.length; depth++) {
+  for (let depth = 0; current && !isHidden(current) && depth <= groups.length; depth++) {
     if (isTopLevel(current)) {
       return true;
     }
@@ -159,11 +164,15 @@ export function changeOption(groups: OptionGroup[], change: OptionChange): Optio
   return groups.map(one => (one === group ? {...group, options} : one));
 }
 
+/** No group needs more than it takes. */
+const unitsNeeded = ({min_selection, max_selection = Infinity}: OptionGroup) =>
+  Math.min(min_selection, max_selection);
+
 /** The first group that applies and holds fewer units than it needs. */
 export const firstIncompleteGroup = (groups: OptionGroup[]) =>
   groups.find(
     group =>
-      chosenOf(group).reduce((sum, {quantity}) => sum + (quantity || 1), 0) < group.min_selection &&
+      chosenOf(group).reduce((sum, {quantity}) => sum + (quantity || 1), 0) < unitsNeeded(group) &&
       isGroupOpen(groups, group),
   );
 

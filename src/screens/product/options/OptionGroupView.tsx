@@ -27,9 +27,6 @@ type Props = {
 /** One option group, on the product page or in a pop-up. */
 export function OptionGroupView({item, groups, progressLabel, onChoose}: Props) {
   const {theme} = useVerticalTheme();
-  if (item.max_selection === 0) {
-    return null;
-  }
   const design: OptionDesign = item.DesignType || OptionDesign.TILES;
   const Row = ROWS[design] ?? DesignType1;
   const parent = parentOptionOf(groups, item);
