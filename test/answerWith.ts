@@ -11,7 +11,7 @@ export function answerWith(answers: Record<string, object>) {
     if (!answer) {
       return devBackendAdapter(config);
     }
-    sent.push({path, body: JSON.parse(String(data))});
+    sent.push({path, body: data && JSON.parse(String(data))});
     return {config, data: JSON.stringify(answer), status: 200, statusText: '', headers: {}};
   };
   return {

@@ -2,6 +2,7 @@ import {shownText} from './common';
 import {paymentOptions} from './payment';
 import {
   boolean,
+  colour,
   converted,
   either,
   id,
@@ -95,7 +96,7 @@ export const boatBooking = record({
   id: needed(id),
   /** "Cancelled" in every language. */
   status: shownText,
-  status_color: text,
+  status_color: colour,
   tour: orElse(record({name: shownText, image: text, address: shownText}), {name: '', address: ''}),
   package: record({duration: orElse(number, 0)}),
   check_in_date: text,

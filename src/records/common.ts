@@ -1,6 +1,7 @@
 import {
   type AnyShape,
   boolean,
+  colour,
   converted,
   either,
   flag,
@@ -96,8 +97,8 @@ export type VendorRef = Read<typeof vendorRef> & {vendor_id: number};
 
 export const tag = record({
   text: shownText,
-  bg_color: text,
-  text_color: text,
+  bg_color: colour,
+  text_color: colour,
   /** Such as "pro_discount", "treasure", "stamps" or "discount"; events have their own. */
   type: text,
   icon: text,
@@ -109,9 +110,9 @@ export type Tag = Read<typeof tag>;
 
 export const badge = record({
   label: needed(text),
-  bgColor: text,
-  textColor: text,
-  borderColor: text,
+  bgColor: colour,
+  textColor: colour,
+  borderColor: colour,
 });
 export type Badge = Read<typeof badge>;
 

@@ -1,11 +1,11 @@
 import {shownText} from './common';
 import {cuisineListItem} from './listingEntries';
 import {listedProduct} from './product';
-import {list, orElse, type Read, record, text} from './shape';
+import {colour, list, orElse, type Read, record, text} from './shape';
 
 /** One page of promoted products. */
 export const deals = record({
-  header: record({title: shownText, textColor: text, bgColor: text, image: text}),
+  header: record({title: shownText, textColor: colour, bgColor: colour, image: text}),
   products: orElse(list(listedProduct), []),
   cuisines: orElse(list(record({...cuisineListItem.fields, name: shownText})), []),
 });

@@ -3,6 +3,7 @@ import {paymentOptions} from './payment';
 import {
   type AnyShape,
   boolean,
+  colour,
   converted,
   either,
   type Id,
@@ -339,8 +340,8 @@ export const eventTicket = record({
   id,
   ticket_type: number,
   status_text: shownText,
-  status_color: text,
-  status_bg_color: text,
+  status_color: colour,
+  status_bg_color: colour,
   booking_ref: shownText,
   slot_title: text,
   attendee_name: text,

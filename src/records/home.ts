@@ -6,6 +6,7 @@ import {ratedOrder, ratingFeedback} from './rating';
 import {
   type AnyShape,
   boolean,
+  colour,
   converted,
   either,
   list,
@@ -29,7 +30,7 @@ const oneOrMany = <Entry extends AnyShape>(entry: Entry) =>
     [],
   );
 
-export const heroBanner = record({...target.fields, textColor: text, bgColor: text});
+export const heroBanner = record({...target.fields, textColor: colour, bgColor: colour});
 export type HeroBanner = Read<typeof heroBanner>;
 
 export const landingHeader = record({

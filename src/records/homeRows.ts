@@ -4,6 +4,7 @@ import {reelQuery} from './reels';
 import {
   type AnyShape,
   boolean,
+  colour,
   converted,
   either,
   list,
@@ -55,8 +56,8 @@ export const platformTileItem = record({
   ...target.fields,
   id: number,
   name: shownText,
-  bgColor: text,
-  textColor: text,
+  bgColor: colour,
+  textColor: colour,
   badge,
   /** Of the WhatsApp tile. */
   number: text,
@@ -81,7 +82,7 @@ export type HomeBanner = Read<typeof homeBanner>;
 /** The customer's favourites name a vendor by its `ref_id`. */
 const homeVendor = converted(record({...vendorFields, ref_id: text}), withVendorIds);
 
-const orderAgainPlace = record({Header: text, bgColor: text, separatorEnabled: boolean});
+const orderAgainPlace = record({Header: text, bgColor: colour, separatorEnabled: boolean});
 export type OrderAgainPlace = Read<typeof orderAgainPlace>;
 
 const rowFields = {id: needed(either(number, text)), title: text, Header: text};

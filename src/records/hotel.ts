@@ -1,6 +1,7 @@
 import {shownText, tag} from './common';
 import {
   boolean,
+  colour,
   converted,
   either,
   id,
@@ -77,11 +78,11 @@ export const hotelSearches = jsonText(
 );
 
 const hotelOffer = record({
-  label: record({text: shownText, text_color: text, background_color: text}),
+  label: record({text: shownText, text_color: colour, background_color: colour}),
   title: shownText,
   description: shownText,
-  background_color: text,
-  text_color: text,
+  background_color: colour,
+  text_color: colour,
 });
 
 export const hotel = record({

@@ -19,6 +19,7 @@ import {reelQuery} from './reels';
 import {
   type AnyShape,
   boolean,
+  colour,
   converted,
   countSent,
   either,
@@ -86,8 +87,8 @@ export const sectionFields = {
   vendor_count: number,
   maxRows: number,
   bg_image: text,
-  bg_color: text,
-  text_color: text,
+  bg_color: colour,
+  text_color: colour,
   icon: text,
   showVendorDetails: boolean,
   showVendorDetail: boolean,

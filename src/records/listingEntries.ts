@@ -2,6 +2,7 @@
 import {badge, idOrNone, shownText, target, vendorRef} from './common';
 import {
   boolean,
+  colour,
   either,
   flag,
   id,
@@ -54,8 +55,8 @@ export const filterCategoryItem = record({
   name: shownText,
   category_slug: text,
   category_img: text,
-  bg_color: text,
-  txt_color: text,
+  bg_color: colour,
+  txt_color: colour,
   /** 1 is a tile with a picture, any other a pill. */
   DesignType: orElse(number, 1),
 });
@@ -67,8 +68,8 @@ export const bannerListItem = record({
   /** A `BannerDesign`; the first banner's decides for its section. */
   design_type: number,
   banner_image: text,
-  bg_color: text,
-  txt_color: text,
+  bg_color: colour,
+  txt_color: colour,
   list_id: idOrNone,
   title: text,
   product_id: number,
@@ -107,8 +108,8 @@ export const categoryTileItem = record({
   name_english: text,
   image: text,
   badge,
-  bgColor: text,
-  textColor: text,
+  bgColor: colour,
+  textColor: colour,
   product_id: number,
   product_name: text,
 });

@@ -7,6 +7,7 @@ import {listedProduct} from './product';
 import {
   type AnyShape,
   boolean,
+  colour,
   converted,
   either,
   flag,
@@ -30,7 +31,7 @@ const marketCategory = record({
   image: text,
   /** A tile with a picture; otherwise a pill with the name. */
   has_icon: orElse(boolean, false),
-  bgColor: text,
+  bgColor: colour,
 });
 export type MarketCategory = Read<typeof marketCategory>;
 

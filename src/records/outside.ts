@@ -1,5 +1,5 @@
 /** What stands in for phone services and vendors in the browser and on one machine. */
-import {converted, list, needed, orElse, type Read, record, table, text} from './shape';
+import {colour, converted, list, needed, orElse, type Read, record, table, text} from './shape';
 
 /** Something that reaches the running app, or launches it. */
 export type OutsideEvent = Notice | OpenedLink | InAppMessage | TextMessage | {kind: 'flags'};
@@ -44,8 +44,8 @@ const storyPage = record({
   title: orElse(text, ''),
   text: orElse(text, ''),
   /** Colours of the text and of the ground below the picture. */
-  ink: orElse(text, '#FFFFFF'),
-  ground: orElse(text, '#000000'),
+  ink: orElse(colour, '#FFFFFF'),
+  ground: orElse(colour, '#000000'),
   button: record({text: needed(text), url: needed(text)}),
   widget: record({name: needed(text), question: orElse(text, ''), options: needed(list(text))}),
 });

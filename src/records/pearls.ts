@@ -3,6 +3,7 @@ import {PEARL_TIER_LEVEL} from '@/constants/enumerations';
 import {fact, shownText, target} from './common';
 import {
   boolean,
+  colour,
   converted,
   either,
   list,
@@ -77,7 +78,7 @@ export const pearlRedeemable = record({
 export type PearlRedeemable = Read<typeof pearlRedeemable>;
 
 /** An unreadable colour keeps its place, since each place has its own use. */
-const colours = list(shownText);
+const colours = list(orElse(colour, ''));
 
 /** The lowest tier comes first, so the place serves where a tier does not tell its level. */
 const withLevels = <Tier extends {level?: number}>(tiers: Tier[]) =>

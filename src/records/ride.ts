@@ -2,6 +2,7 @@ import {shownText} from './common';
 import {paymentOptions, payReply, savedCard} from './payment';
 import {
   boolean,
+  colour,
   converted,
   id,
   list,
@@ -76,7 +77,7 @@ export type RideQuote = Read<typeof rideQuote>;
 export const pickupPoint = record({id, lat: needed(number), lon: needed(number)});
 export type PickupPoint = Read<typeof pickupPoint>;
 
-export const discountLabel = record({text, bg_color: text, text_color: text});
+export const discountLabel = record({text, bg_color: colour, text_color: colour});
 export type DiscountLabel = Read<typeof discountLabel>;
 
 export const rideEstimate = record({

@@ -1,3 +1,5 @@
+import normalizeColor from '@react-native/normalize-colors';
+
 import {isOn} from '@/utils/isOn';
 import {readMoney} from '@/utils/price/readMoney';
 
@@ -30,6 +32,18 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
 export const text = shape<string, string | number>(value =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : undefined,
 );
+
+/**
+ * A colour that can be painted. One that was mistyped, such as "F0502A", counts as absent: mixing it with
+ * another one would throw. So would the newer ways of writing "rgb(…)", which become "#rrggbbaa".
+ */
+export const colour = shape<string>(value => {
+  const rgba = typeof value === 'string' ? normalizeColor(value) : null;
+  if (rgba === null) {
+    return undefined;
+  }
+  return String(value).includes('(') ? `#${rgba.toString(16).padStart(8, '0')}` : String(value);
+});
 
 /** A number, also one that came as text. */
 export const number = shape<number, number | string>(value => {

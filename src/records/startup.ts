@@ -3,6 +3,7 @@ import {empty, shownText, vendorRef} from './common';
 import {customer} from './customer';
 import {
   boolean,
+  colour,
   converted,
   either,
   id,
@@ -111,7 +112,7 @@ const limits = {
   support_chat_video_size_limit: number,
 };
 
-const gradient = converted(list(text), colours =>
+const gradient = converted(list(colour), colours =>
   colours.length > 1 ? (colours as [string, string, ...string[]]) : undefined,
 );
 
@@ -138,14 +139,14 @@ const pictures = {
   background_image: record({
     watermarklogo: text,
     watermarking: text,
-    watermarkLogoColorCode: text,
+    watermarkLogoColorCode: colour,
     hotel_comfirmation_bg: text,
   }),
   stamps_config: record({image_assets: stampPictures}),
   inactive_stamps: record({stamps_icon: text, free_drink: text}),
   treasure_images: record({locked_box: text, get_a_gift_EN: text, get_a_gift_AR: text}),
-  pro_colors: record({main: text, dark: text, light: text, lighter: text, gradient}),
-  prime_bg_color: list(text),
+  pro_colors: record({main: colour, dark: colour, light: colour, lighter: colour, gradient}),
+  prime_bg_color: list(colour),
 };
 
 const suggestionConfig = record({

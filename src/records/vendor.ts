@@ -2,6 +2,7 @@ import {badge, fact, shownText, tag, vendorRef} from './common';
 import {listedProduct} from './product';
 import {
   boolean,
+  colour,
   converted,
   either,
   flag,
@@ -26,8 +27,8 @@ export const vendorPro = record({
   text: text,
   action: text,
   btn_text: text,
-  bg_color: text,
-  text_color: text,
+  bg_color: colour,
+  text_color: colour,
   min_order_value: money,
 });
 export type VendorPro = Read<typeof vendorPro>;

@@ -2,7 +2,19 @@
 import {idOrNone, shownText} from './common';
 import {bannerListItem} from './listingEntries';
 import {listedProduct} from './product';
-import {either, flag, list, needed, number, oneOf, orElse, type Read, record, text} from './shape';
+import {
+  colour,
+  either,
+  flag,
+  list,
+  needed,
+  number,
+  oneOf,
+  orElse,
+  type Read,
+  record,
+  text,
+} from './shape';
 
 const groupCategory = record({
   id: needed(number),
@@ -10,7 +22,7 @@ const groupCategory = record({
   /** On the tile; `image` is the banner of its menu. */
   icon: text,
   image: text,
-  color_code: text,
+  color_code: colour,
   product_count: number,
   top_cat_id: number,
 });
@@ -38,7 +50,7 @@ export type BrandTile = Read<typeof brandTile>;
 const productShelf = record({
   title: text,
   sub_title: text,
-  text_color: text,
+  text_color: colour,
   bg_image: text,
   is_paginated: flag,
   custom_list_id: idOrNone,

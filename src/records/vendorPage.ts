@@ -1,5 +1,6 @@
 import {card, shownText} from './common';
 import {
+  colour,
   either,
   flag,
   list,
@@ -18,8 +19,8 @@ export const promoLabel = record({
   promoType: shownText,
   label: shownText,
   icon: text,
-  bgColor: text,
-  textColor: text,
+  bgColor: colour,
+  textColor: colour,
   badge: text,
   iconText: text,
   iconLabel: text,

@@ -1,5 +1,5 @@
 import {shownText} from './common';
-import {boolean, list, needed, number, orElse, type Read, record, text} from './shape';
+import {boolean, colour, list, needed, number, orElse, type Read, record, text} from './shape';
 
 export type ReviewSort = 'latest' | 'oldest';
 
@@ -23,7 +23,7 @@ export const review = record({
   /** "YYYY-MM-DD" or ISO 8601. */
   date: shownText,
   emoji: shownText,
-  chips: list(record({label: needed(text), is_positive: boolean, bg_color: text})),
+  chips: list(record({label: needed(text), is_positive: boolean, bg_color: colour})),
   comment: text,
   /** The names of what was ordered. */
   items: list(text),

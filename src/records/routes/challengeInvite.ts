@@ -1,11 +1,11 @@
 import {shownText} from '@/records/common';
 import {route} from '@/records/route';
-import {list, orElse, record, text} from '@/records/shape';
+import {colour, list, orElse, record, text} from '@/records/shape';
 
 const invitation = record({
   shareLink: shownText,
   shareMessage: shownText,
-  invitedFriends: orElse(list(record({name: shownText, status: shownText, bgColor: text})), []),
+  invitedFriends: orElse(list(record({name: shownText, status: shownText, bgColor: colour})), []),
   info: record({title: text, caption: text, img: text}),
 });
 

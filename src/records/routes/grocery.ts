@@ -2,7 +2,7 @@ import {listing, shownText, vendorRef} from '@/records/common';
 import {product} from '@/records/product';
 import {route, sends} from '@/records/route';
 import {productCategory} from '@/records/search';
-import {list, needed, opaque, orElse, record, text} from '@/records/shape';
+import {colour, list, needed, opaque, orElse, record, text} from '@/records/shape';
 import {vendorDetails} from '@/records/vendor';
 
 import type {VendorDetailParams} from './vendorPage';
@@ -23,7 +23,7 @@ export const topProducts = route({
         /** "topSelling", "topSavers" or "lastOrdered". */
         key: text,
         label: text,
-        buttons: orElse(list(record({key: needed(text), label: shownText, iconColor: text})), []),
+        buttons: orElse(list(record({key: needed(text), label: shownText, iconColor: colour})), []),
         /** The same products, by category. */
         categories: orElse(list(productCategory), []),
         /** Only with `inc_vendor_details`. */

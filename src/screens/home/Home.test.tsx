@@ -2,6 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {advanceClock, changeWorld, getWorld, runClock} from '@dev-backend/world';
+import {answerWith} from '@test/answerWith';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 
@@ -131,6 +132,15 @@ it('offers another try without rows, and keeps the rows that it has', async () =
   await isLoaded();
   expect(home().landingData).toBe(rows);
   expect(screen.queryByRole('button', {name: /try again/i})).toBeNull();
+});
+
+it('stays open when an editor has mistyped the colours of a banner', async () => {
+  const banner = {platform_id: 1, bgColor: 'F0502A', textColor: 'Red'};
+  const {stop} = answerWith({'public/landing': {data: {landing_header: {items: [banner]}}}});
+  const {home} = await openHome();
+  await waitFor(() => expect(home().landingHeader?.items).toHaveLength(1));
+  expect(screen.getAllByRole('button', {name: /search/i})).not.toHaveLength(0);
+  stop();
 });
 
 it('opens the banner that shows, and tells which it was', async () => {
