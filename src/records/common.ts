@@ -66,7 +66,13 @@ export const listing = <Fields extends Record<string, AnyShape>>(
 export const latLng = record({lat: needed(number), lng: needed(number)});
 export type LatLng = Read<typeof latLng>;
 
-export const point = record({latitude: needed(number), longitude: needed(number)});
+/** A map throws at a place that is not on the earth, such as a latitude that was typed without its point. */
+const degrees = (most: number) =>
+  converted(number, found => (Math.abs(found) <= most ? found : undefined));
+export const latitude = degrees(90);
+export const longitude = degrees(180);
+
+export const point = record({latitude: needed(latitude), longitude: needed(longitude)});
 export type Point = Read<typeof point>;
 
 /** An id that travels back as it came; 0 names nothing. */

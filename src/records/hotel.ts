@@ -1,4 +1,4 @@
-import {shownText, tag} from './common';
+import {latitude, longitude, shownText, tag} from './common';
 import {
   boolean,
   colour,
@@ -105,8 +105,8 @@ export const hotel = record({
   review_count: number,
   address: shownText,
   distance: text,
-  lat: number,
-  lng: number,
+  lat: latitude,
+  lng: longitude,
   facilities: orElse(list(text), []),
   amenities: orElse(list(record({name: needed(text)})), []),
   offers: orElse(list(hotelOffer), []),

@@ -1,4 +1,4 @@
-import {card, point, shownText, vendorRef} from './common';
+import {card, latitude, longitude, point, shownText, vendorRef} from './common';
 import {pearlIntro} from './pearlsClub';
 import {ratingFeedback} from './rating';
 import {
@@ -93,10 +93,10 @@ export const trackedOrder = record({
   /** Only a shipped order has one: 0 is DHL, any other Aramex. */
   shipment_provider: number,
 
-  customer_lat: number,
-  customer_long: number,
-  vendor_lat: number,
-  vendor_long: number,
+  customer_lat: latitude,
+  customer_long: longitude,
+  vendor_lat: latitude,
+  vendor_long: longitude,
   driver_lat: number,
   driver_long: number,
   driver_id: text,

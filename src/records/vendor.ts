@@ -1,4 +1,4 @@
-import {badge, fact, shownText, tag, vendorRef} from './common';
+import {badge, fact, latitude, longitude, shownText, tag, vendorRef} from './common';
 import {listedProduct} from './product';
 import {
   boolean,
@@ -80,10 +80,10 @@ export const vendorFields = {
   distance: either(number, needed(text)),
   distance_label: text,
   distance_text: text,
-  vendor_lat: number,
-  vendor_lng: number,
-  latitude: number,
-  longitude: number,
+  vendor_lat: latitude,
+  vendor_lng: longitude,
+  latitude,
+  longitude,
   branch_name: text,
   has_branches: flag,
   num_branches: number,

@@ -1,0 +1,8 @@
+import {point} from './common';
+
+test('A place that is not on the earth counts as absent, for a map would throw at it', () => {
+  const doha = {latitude: 25.2854, longitude: 51.531};
+  expect(point.read(doha)).toEqual(doha);
+  expect(point.read({...doha, latitude: 252854})).toBeUndefined();
+  expect(point.read({...doha, longitude: -515.31})).toBeUndefined();
+});
