@@ -133,6 +133,11 @@ const pearlLevels = record({
 });
 export type PearlLevels = Read<typeof pearlLevels>;
 
+/** With a host: an iPhone's web view takes any other text for a file, and ends the app when it is none. */
+const webAddress = converted(text, sent =>
+  /^https?:\/\/[^\s/]/i.test(sent.trim()) ? sent.trim() : undefined,
+);
+
 export const pearlsLanding = record({
   join_club_image: shownText,
   join_club_banner: shownText,
@@ -141,7 +146,7 @@ export const pearlsLanding = record({
   faqs: orElse(list(pearlFaq), []),
   levels_and_benefits: pearlLevels,
   /** The address of the page "How it works". */
-  terms_and_conditions: text,
+  terms_and_conditions: webAddress,
   show_pearl_store_locked_tier: orElse(boolean, false),
   show_pearl_store_prev_tier: orElse(boolean, false),
 });
