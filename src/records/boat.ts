@@ -4,6 +4,7 @@ import {
   boolean,
   colour,
   converted,
+  count,
   either,
   id,
   list,
@@ -66,7 +67,7 @@ export const boatAddon = record({
   max_quantity: number,
   /** Booked by the hour, up to `max_hour`. */
   per_hour: orElse(truthy, false),
-  max_hour: number,
+  max_hour: count,
 });
 export type BoatAddon = Read<typeof boatAddon>;
 

@@ -2,6 +2,7 @@ import {card, shownText, terms} from './common';
 import {
   boolean,
   converted,
+  count,
   either,
   id,
   list,
@@ -26,7 +27,7 @@ export type PastChallenge = Read<typeof pastChallenge>;
 export const giftInfo = record({
   id,
   /** Steps to the gift, and those of them that are done. */
-  bar_count: number,
+  bar_count: count,
   active_bars: number,
   can_claim: boolean,
   /** An order of at least this amount is one step. */

@@ -51,6 +51,7 @@ it.each<[string, s.AnyShape, forms: unknown[], read: unknown]>([
   ['no amount', s.money, ['', 'free', true, {amount: 3}], undefined],
   ['no colour', s.colour, ['F0502A', '#12', 'Red', '', 7, null], undefined],
   ['a colour of three numbers', s.colour, ['rgba(1, 2, 3, .5)', 'rgb(1 2 3 / .5)'], '#01020380'],
+  ['no count', s.count, [-1, 55000102, 1e21, 'many'], undefined],
   ['minutes', s.minutes, [25, '25'], 25],
   ['a yes of any value', s.truthy, [1, 2, 'open', 'true', {}, []], true],
   ['its no', s.truthy, [0, '0', 'false', '', false], false],

@@ -253,6 +253,9 @@ export const converted = <S extends AnyShape, Value>(
     return found === undefined ? undefined : convert(found as Read<S>, value);
   });
 
+/** How many there are of what a page draws one by one. A mistyped million would freeze it, and is none. */
+export const count = converted(number, found => (found >= 0 && found <= 1000 ? found : undefined));
+
 /** A value that travels as JSON inside a text. */
 export const jsonText = <S extends AnyShape>(inner: S) =>
   shape<Read<S>, string>(value => {

@@ -1,6 +1,7 @@
 import {card, shownText} from './common';
 import {
   colour,
+  count,
   either,
   flag,
   list,
@@ -35,7 +36,7 @@ export type PromoLabel = Read<typeof promoLabel>;
 
 export const stampCard = record({
   /** Stamps for one free drink. */
-  redeem_amount: orElse(number, 0),
+  redeem_amount: orElse(count, 0),
   progress: orElse(number, 0),
   /** How many free drinks are ready; true is one. */
   ready_to_claim: orElse(either(number, flag), 0),
