@@ -75,6 +75,9 @@ export const longitude = degrees(180);
 export const point = record({latitude: needed(latitude), longitude: needed(longitude)});
 export type Point = Read<typeof point>;
 
+/** A pause. One of a few milliseconds was meant in seconds, and would keep a phone busy with nothing else. */
+export const pauseMs = converted(number, found => (found >= 100 ? found : undefined));
+
 /** An id that travels back as it came; 0 names nothing. */
 export const idOrNone = converted(id, found => (truthy.read(found) ? found : undefined));
 

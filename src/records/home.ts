@@ -1,5 +1,5 @@
 import {giftInfo} from './challenge';
-import {shownText, target, vendorRef} from './common';
+import {pauseMs, shownText, target, vendorRef} from './common';
 import {drawInfo} from './draws';
 import {landingRow} from './homeRows';
 import {ratedOrder, ratingFeedback} from './rating';
@@ -38,8 +38,8 @@ export const landingHeader = record({
   /** "spring", or anything else for a timed turn. */
   type: text,
   /** Milliseconds of a timed turn, and between two turns. */
-  duration: number,
-  interval: number,
+  duration: pauseMs,
+  interval: pauseMs,
   auto_scroll_enabled: boolean,
   /** The picture that shows when the list is pulled down. */
   spinner: text,

@@ -1,4 +1,4 @@
-import {shownText} from './common';
+import {pauseMs, shownText} from './common';
 import {paymentOptions, payReply, savedCard} from './payment';
 import {
   boolean,
@@ -163,7 +163,7 @@ export const rideConfig = record({
   find_nearby: record({
     is_enabled: orElse(boolean, false),
     /** Milliseconds between two questions, and after how many answers with cars it is enough. */
-    interval: number,
+    interval: pauseMs,
     calls_limit: number,
   }),
   banners: orElse(list(rideBanner), []),
