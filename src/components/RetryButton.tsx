@@ -3,7 +3,7 @@ import {type ComponentProps, useEffect, useEffectEvent, useState} from 'react';
 import {signInAgain} from '@/hooks/signInAgain';
 import {useNetworkReturn} from '@/hooks/useNetworkReturn';
 import {useText} from '@/hooks/useText';
-import {checkInternetError, longWaitText, sessionEndedText} from '@/services/api/errors';
+import {mayPass, sessionEndedText} from '@/services/api/errors';
 import {useAppSelector} from '@/store/hooks';
 
 import {ButtonV2} from './buttons/ButtonV2';
@@ -28,7 +28,7 @@ export function RetryButton({failure, onRetry, ...look}: Props) {
       retry();
     }
   }, [hasEnded, wasLogin, isLogin]);
-  useNetworkReturn(['', checkInternetError(), longWaitText()].includes(failure), onRetry);
+  useNetworkReturn(mayPass(failure), onRetry);
   return (
     <ButtonV2 {...look} onPress={hasEnded ? signInAgain : onRetry}>
       {hasEnded ? text('LOGIN', 'Sign in') : text('retry', 'Try again')}

@@ -4,6 +4,8 @@ import {faultsIn} from '@dev-backend/faults';
 import {advanceClock, changeWorld, getWorld, runClock} from '@dev-backend/world';
 import {answerWith} from '@test/answerWith';
 import {holdAnswer} from '@test/holdAnswer';
+import {leaveFor, leaveForAMinute, NIGHT} from '@test/leaveFor';
+import {returnNetwork} from '@test/network';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import {emitAppEvent} from '@/device/appEvents';
@@ -117,6 +119,25 @@ it('loads once for a new address, after the fetch that is running', async () => 
   await waitFor(() => expect(landingFetches()).toBe(2));
   await isLoaded();
   expect(landingFetches()).toBe(2);
+});
+
+it('asks again after a night, and keeps its rows until the network is there', async () => {
+  const {home, isLoaded} = await openHome();
+  await isLoaded();
+  await leaveForAMinute();
+  expect(landingFetches()).toBe(1);
+  const rows = home().landingData;
+
+  faultsIn(world()).push({path: 'public/landing', answer: 'none'});
+  await leaveFor(NIGHT);
+  await waitFor(() => expect(landingFetches()).toBe(2));
+  await isLoaded();
+  expect(home().landingData).toBe(rows);
+  const random = jest.spyOn(Math, 'random').mockReturnValue(0);
+  act(returnNetwork);
+  await waitFor(() => expect(home().landingData).not.toBe(rows));
+  random.mockRestore();
+  expect(landingFetches()).toBe(3);
 });
 
 it('offers another try without rows, and keeps the rows that it has', async () => {

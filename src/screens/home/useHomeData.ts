@@ -2,8 +2,11 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import {LONG_WAIT_MS} from '@/hooks/useIsLate';
-import {isCancelled, longWaitText} from '@/services/api/errors';
+import {useLongAbsences} from '@/hooks/useLongAbsences';
+import {useNetworkReturn} from '@/hooks/useNetworkReturn';
+import {isCancelled, longWaitText, mayPass} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
+import {GetReordersList} from '@/store/home/orderAgainRequests';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import type {RootState} from '@/store/store';
@@ -14,7 +17,9 @@ export type Load = {status: 'loading' | 'ready' | 'failed'; failure?: string};
 
 type Loading = {
   subject: string;
+  absences: number;
   choices: string;
+  /** Until both have ended, or one takes long. */
   isRunning: boolean;
   /** Of landing and listing, how many have not come. */
   missing: number;
@@ -39,13 +44,15 @@ export function useHomeData() {
   const isFocused = useIsFocused();
   const subject = useAppSelector(selectSubject);
   const isMarked = useAppSelector(state => state.filter.homeIsLoading);
+  const absences = useLongAbsences();
   const [getLandingDetails] = useState(() => dispatch(createDataStep()));
   const [landing, setLanding] = useState<Load>({status: 'loading'});
   const [listing, setListing] = useState<Load>({status: 'loading'});
   const latest = useRef<Loading>(undefined);
 
   async function loadHome(force: boolean) {
-    const own: Loading = {subject, choices: choicesOf(readState()), isRunning: true, missing: 2};
+    const choices = choicesOf(readState());
+    const own: Loading = {subject, absences, choices, isRunning: true, missing: 2};
     latest.current = own;
     const follow = (request: Promise<unknown>, tell: (outcome: Load) => void) =>
       new Promise<void>(resolve => {
@@ -61,7 +68,11 @@ export function useHomeData() {
         };
         const fail = (failure: string) => end({status: 'failed', failure});
         tell({status: 'loading'});
-        const patience = setTimeout(() => fail(longWaitText()), LONG_WAIT_MS);
+        const giveUp = () => {
+          own.isRunning = false;
+          fail(longWaitText());
+        };
+        const patience = setTimeout(giveUp, LONG_WAIT_MS);
         void request
           .then(arrive, (error: unknown) =>
             isCancelled(error) ? arrive() : fail(replyText(error, '')),
@@ -79,18 +90,29 @@ export function useHomeData() {
     const isUnderWay = last?.isRunning && last.choices === choicesOf(readState());
     // What did not come may stand over the rows of another place, so a return asks again.
     const isIncomplete = last && !last.isRunning && last.missing > 0;
-    if (last?.subject !== subject || isIncomplete || (isMarked && !isUnderWay)) {
+    const isOld = last !== undefined && last.absences !== absences;
+    if (last?.subject !== subject || isOld || isIncomplete || (isMarked && !isUnderWay)) {
       void loadHome(true);
+    }
+    if ((isOld || isIncomplete) && readState().home.isOrAgainListCalled) {
+      // Only who is open offers the same order again.
+      void dispatch(GetReordersList({useOld: false}));
     }
     if (isMarked) {
       dispatch(setHomeIsLoading(false));
     }
   });
+  // Old rows have no button for another try.
+  const isWaiting = [landing, listing].some(
+    ({failure}) => failure !== undefined && mayPass(failure),
+  );
+  const [returns, setReturns] = useState(0);
+  useNetworkReturn(isWaiting, () => setReturns(returns + 1));
   useEffect(() => {
     if (isFocused) {
       catchUp();
     }
-  }, [isFocused, subject, isMarked]);
+  }, [isFocused, subject, isMarked, absences, returns]);
 
   return {
     landing,

@@ -109,6 +109,10 @@ export const defaultErrorText = (): string =>
 export const longWaitText = (): string =>
   isRTL() ? 'يستغرق هذا وقتًا أطول من المعتاد' : 'This takes longer than usual';
 
+/** Of what a failure says: the network may have failed, or nobody knows, so another try may bring it. */
+export const mayPass = (failure: string): boolean =>
+  ['', checkInternetError(), longWaitText()].includes(failure);
+
 /** For a customer whose session has ended. */
 export const sessionEndedText = (): string =>
   isRTL() ? 'يرجى تسجيل الدخول مجدداً' : 'Please sign in again';
