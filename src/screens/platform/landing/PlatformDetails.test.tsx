@@ -4,6 +4,7 @@ import {Group} from '@dev-backend/listing/filters';
 import {add, ware} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
 import {back, expectAsked, fail, heading, PATH, pressChip, startLandings} from '@test/landingPages';
+import {leaveFor, leaveForAMinute, NIGHT} from '@test/leaveFor';
 import {press} from '@test/press';
 import {sentTo} from '@test/requests';
 
@@ -63,6 +64,26 @@ it('loads once for a new place, a covered landing when it is in front again', as
   expect(sentTo(PATH).map(({platform_id}) => platform_id)).toEqual([5, 4, 4, 5]);
   // Home has not loaded yet.
   expect(store.getState().filter.homeIsLoading).toBe(true);
+});
+
+it('asks again after a night, a covered landing when it is in front again, and keeps its rows meanwhile', async () => {
+  const {open} = await startLandings();
+  open(GROCERY, {}, 'PlatformDetailsGrocery');
+  await heading('All supermarkets');
+  open(PHARMACY);
+  await heading('All pharmacies');
+  await leaveForAMinute();
+  const late = holdAnswer(PATH);
+  await leaveFor(NIGHT);
+  await late.isAnswered();
+  expect(screen.getByRole('header', {name: 'All pharmacies'})).toBeVisible();
+  await late.release();
+  fail();
+  back();
+  await waitFor(() => expect(sentTo(PATH)).toHaveLength(4));
+  expect(await heading('All supermarkets')).toBeVisible();
+  expect(sentTo(PATH).map(({platform_id}) => platform_id)).toEqual([5, 4, 4, 5]);
+  expect(screen.queryByText('Try again')).toBeNull();
 });
 
 it("takes a marketplace section's vertical, filter and title from the route", async () => {

@@ -3,6 +3,7 @@ import {useState} from 'react';
 
 import {LONG_WAIT_MS} from '@/hooks/useIsLate';
 import {useLoad} from '@/hooks/useLoad';
+import {useRefreshAfterAbsence} from '@/hooks/useRefreshAfterAbsence';
 import type {ListingSection} from '@/records/listing';
 import {useNextPage} from '@/screens/platform/shared/vendorList/nextPage';
 import {usePlatformListingRedux} from '@/screens/platform/usePlatformListingRedux';
@@ -41,6 +42,7 @@ export function useLandingSections(target: ListingTarget, isHeld: boolean) {
     },
     {isDue, edition},
   );
+  useRefreshAfterAbsence(signal => dispatch(loadListing(target, signal)), isHeld && isLoaded);
 
   // A covered or closing landing goes on showing its own sections, and so keeps its place in them.
   const held = useAppSelector(state => (isHeld ? sortAndDefaultSelector(state) : undefined));
