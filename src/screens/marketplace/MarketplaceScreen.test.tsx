@@ -5,6 +5,7 @@ import {faultsIn} from '@dev-backend/faults';
 import {WareOrder} from '@dev-backend/marketplace/wares';
 import {changeWorld, getWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
+import {leaveFor, NIGHT} from '@test/leaveFor';
 import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
@@ -141,4 +142,21 @@ it('starts anew at another address, with the prices that hold there and what was
   await expectAsked({});
   expect(screen.getAllByText(/7,?654/).length).toBeGreaterThan(0);
   expect(sent()).toHaveLength(5);
+});
+
+it('asks again after a night, with what is chosen, and keeps its products until the answer', async () => {
+  const {products} = await start();
+  await press('Offers');
+  await expectAsked({filter_by: [{id: ChipId.OFFERS}]});
+  const old = products();
+  const [first] = old;
+  changeWorld(getWorld('default'), {products: {[first?.id ?? 0]: {stock: 0}}});
+  const late = holdAnswer(PATH);
+  await leaveFor(NIGHT);
+  await late.isAnswered();
+  expect(products()).toEqual(old);
+  await late.release();
+  await expectAsked({filter_by: [{id: ChipId.OFFERS}]});
+  expect(products()).not.toContainEqual(first);
+  expect(sent()).toHaveLength(3);
 });

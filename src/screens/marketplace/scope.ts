@@ -12,16 +12,31 @@ export const useMarketplaceScope = () => useContext(MarketplaceScopeContext);
 /** Names one page of the cache, and what it is asked for with. */
 export type PageAddress = {pageKey: string; platform_id: number; category_id?: number};
 
-/** Gives the function that asks for a page of the listing, with the filters that hold at that moment. */
-export function usePageRequest({pageKey, platform_id, category_id}: PageAddress) {
-  const dispatch = useAppDispatch();
+/** Gives what a page of the listing is asked for with: the filters that hold at that moment. */
+function usePageQuestion({pageKey, platform_id, category_id}: PageAddress) {
   const readState = useReadState();
-  const {thunks, selectors} = useMarketplaceScope();
+  const {selectors} = useMarketplaceScope();
   return (page: number) => {
     const base = {platform_id, page, ...(category_id ? {category_id} : {})};
     const held = selectors.page(readState(), pageKey);
     // A filtered answer brings only the listing, so the rest of the page has to come first.
     const selections = held?.sections.length ? held : undefined;
-    void dispatch(thunks.getData(mergeMarketplaceListParams(base, selections)));
+    return mergeMarketplaceListParams(base, selections);
   };
+}
+
+/** Gives the function that asks for a page of the listing. The first one empties it. */
+export function usePageRequest(address: PageAddress) {
+  const dispatch = useAppDispatch();
+  const {thunks} = useMarketplaceScope();
+  const questionOf = usePageQuestion(address);
+  return (page: number) => void dispatch(thunks.getData(questionOf(page)));
+}
+
+/** Gives the function that asks for the first page anew, and keeps the listing until it has come. */
+export function usePageRefresh(address: PageAddress) {
+  const dispatch = useAppDispatch();
+  const {thunks} = useMarketplaceScope();
+  const questionOf = usePageQuestion(address);
+  return (signal: AbortSignal) => dispatch(thunks.refresh(questionOf(1), {signal})).unwrap();
 }

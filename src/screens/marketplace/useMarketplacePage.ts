@@ -1,10 +1,11 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 
+import {useRefreshAfterAbsence} from '@/hooks/useRefreshAfterAbsence';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 
-import {type PageAddress, useMarketplaceScope, usePageRequest} from './scope';
+import {type PageAddress, useMarketplaceScope, usePageRefresh, usePageRequest} from './scope';
 
 /** A page of the cache. It is asked for when it comes to the front without products. */
 export function useMarketplacePage(address: PageAddress) {
@@ -34,6 +35,8 @@ export function useMarketplacePage(address: PageAddress) {
       loadIfDue();
     }
   }, [isFocused, isDue, pageKey]);
+
+  useRefreshAfterAbsence(usePageRefresh(address), page !== undefined && page.page > 0);
 
   function loadMore() {
     const held = selectors.page(readState(), pageKey);

@@ -1,5 +1,6 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
+import type {MarketplaceRequest} from '@/records/marketplace';
 import {marketplaceRoute} from '@/records/routes/marketplace';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {signedOut} from '@/store/auth/signedOut';
@@ -35,6 +36,9 @@ const emptyPages = ({pages}: MarketplaceState): MarketplaceState => ({
   ),
 });
 
+const isByChoice = (page: MarketplacePage, asked: MarketplaceRequest) =>
+  serializeMarketplaceRequestFilters(asked) === serializeMarketplacePageFilters(page);
+
 /** Ends the wait of the page that asked, and gives it. Nothing when it has moved on, or is gone. */
 function endWait({pages}: MarketplaceState, {requestId, arg}: Ended) {
   const page = pages[getPageKey(arg.category_id)];
@@ -48,6 +52,7 @@ const makeScopedThunk = (name: string) =>
 
 /** One cache of marketplace pages, joined to the store under `name`. */
 export function buildScopedMarketplaceSlice(name: string, getData = makeScopedThunk(name)) {
+  const refresh = makeScopedThunk(`${name}/refresh`);
   const slice = createSlice({
     name,
     initialState,
@@ -74,9 +79,7 @@ export function buildScopedMarketplaceSlice(name: string, getData = makeScopedTh
         .addCase(setHomeIsLoading, (state, {payload}) => (payload ? emptyPages(state) : state))
         .addCase(getData.pending, (state, {meta: {arg, requestId}}) => {
           const page = ensurePage(state, getPageKey(arg.category_id));
-          const isByChoice =
-            serializeMarketplaceRequestFilters(arg) === serializeMarketplacePageFilters(page);
-          if (page.sections.length > 0 && !isByChoice) {
+          if (page.sections.length > 0 && !isByChoice(page, arg)) {
             return;
           }
           if ((arg.page ?? 1) === 1) {
@@ -97,6 +100,14 @@ export function buildScopedMarketplaceSlice(name: string, getData = makeScopedTh
           if (page) {
             page[page.page === 0 ? 'error' : 'errorMore'] = true;
           }
+        })
+        .addCase(refresh.fulfilled, ({pages}, {meta: {arg}, payload}) => {
+          const page = pages[getPageKey(arg.category_id)];
+          // What the customer has chosen meanwhile brings a page of its own.
+          if (page && page.page > 0 && isByChoice(page, arg)) {
+            Object.assign(page, {awaited: null, loadingMore: false, errorMore: false});
+            takeReply(page, arg, payload.data.sections);
+          }
         });
     },
   });
@@ -104,7 +115,8 @@ export function buildScopedMarketplaceSlice(name: string, getData = makeScopedTh
   const selectPartition = joinStore(slice);
   return {
     selectPartition,
-    thunks: {getData},
+    /** `refresh` asks for a first page too, and leaves the old one until it has come. */
+    thunks: {getData, refresh},
     actions: {
       clearPage: slice.actions.clearMarketplacePage,
       clearAllPages: slice.actions.clearAllMarketplacePages,
