@@ -5,6 +5,7 @@ import {productChangesIn} from '@dev-backend/shops/products';
 import {getWorld} from '@dev-backend/world';
 import {add, allowBaskets, heldBy, ware} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
+import {leaveFor, leaveForAMinute, NIGHT} from '@test/leaveFor';
 import {pressLast} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
@@ -99,6 +100,20 @@ describe('the lines', () => {
     productChangesIn(getWorld('default'))[1001001] = {stock: 0};
     await pressLast('Checkout');
     await screen.findByText('Sold out');
+  });
+
+  it('that had sold out in the evening are for sale again in the morning', async () => {
+    productChangesIn(getWorld('default'))[1001001] = {stock: 0};
+    await showCart([ware(1001001)]);
+    await screen.findByText('Sold out');
+    const checks = sentTo('baskets/items/verify').length;
+    await leaveForAMinute();
+    expect(sentTo('baskets/items/verify')).toHaveLength(checks);
+
+    productChangesIn(getWorld('default'))[1001001] = {stock: null};
+    await leaveFor(NIGHT);
+    await waitFor(() => expect(screen.queryByText('Sold out')).toBeNull());
+    expect(screen.getByTestId('checkout_button')).toBeEnabled();
   });
 
   it('that have sold out lead to similar products, and those to their page', async () => {

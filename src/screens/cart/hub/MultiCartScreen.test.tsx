@@ -4,6 +4,7 @@ import {Alert} from 'react-native';
 import {faultsIn} from '@dev-backend/faults';
 import {changeWorld, getWorld} from '@dev-backend/world';
 import {add, allowBaskets, heldBy, ware} from '@test/carts';
+import {leaveFor, NIGHT} from '@test/leaveFor';
 import {pressLast} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
@@ -218,6 +219,24 @@ it('opens on the named segment, with its vendors in the order of their status', 
   const place = {latitude: 25.29, longitude: 51.53, address_id: 1022};
   act(() => void store.dispatch(setDeliveryDeatilsAction(place)));
   await waitFor(() => expect(screen.queryByText('Does not deliver to you')).toBeNull());
+});
+
+it('asks anew after a night who is open and what has sold out', async () => {
+  changeWorld(world, {vendors: {2001: {is_open: false}}});
+  await showHub([1001001, 2001001], {prepare: store => store.dispatch(setPendingSegmentSelect(2))});
+  await screen.findByText(/^Closed/);
+  changeWorld(world, {vendors: {2001: {is_open: true}}});
+  await leaveFor(NIGHT);
+  await waitFor(() => expect(screen.queryByText(/^Closed/)).toBeNull());
+
+  await pressLast('Restaurants, 1', 'tab');
+  await validated();
+  change(1001001, {stock: 0});
+  await leaveFor(NIGHT);
+  await screen.findByText(/unavailable|not available/i);
+  change(1001001, PLAIN);
+  await leaveFor(NIGHT);
+  await waitFor(() => expect(screen.queryByText(/unavailable|not available/i)).toBeNull());
 });
 
 it('deletes all that a card stands for, and nothing of another segment', async () => {

@@ -3,6 +3,7 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 
 import {deviceInfo} from '@/device/deviceInfo';
 import {LONG_WAIT_MS} from '@/hooks/useIsLate';
+import {useLongAbsences} from '@/hooks/useLongAbsences';
 import type {UnavailableItem} from '@/records/cart';
 import type {VerifiedOrder} from '@/records/verify';
 import {clearMultiCartProxy, updateLoadingCart} from '@/store/cart/cartSlice';
@@ -63,11 +64,15 @@ const validateBaskets = (): AppThunk<Promise<void>> => async (dispatch, getState
   }
 };
 
-/** Each time the hub comes into view, or gets another address: ends a basket's copy, and checks the baskets. */
+/**
+ * Ends a basket's copy whenever the hub comes into view, and checks the baskets: then, for another address
+ * and after a long absence.
+ */
 export function useFocusValidation() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const addressId = useAppSelector(addressOf);
+  const absences = useLongAbsences();
   const isRunning = useRef(false);
 
   useEffect(() => {
@@ -86,5 +91,5 @@ export function useFocusValidation() {
   useEffect(() => {
     const timer = isFocused ? setTimeout(() => validate(), SETTLE_MS) : undefined;
     return () => clearTimeout(timer);
-  }, [isFocused, addressId]);
+  }, [isFocused, addressId, absences]);
 }

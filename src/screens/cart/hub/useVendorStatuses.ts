@@ -1,6 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 
+import {useLongAbsences} from '@/hooks/useLongAbsences';
 import type {ReplyOf} from '@/records/route';
 import type {basketsVerify, VendorStatus} from '@/records/routes/baskets';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
@@ -22,6 +23,7 @@ export function useVendorStatuses(vertical: number | undefined) {
   const isFocused = useIsFocused();
   const isLogin = useAppSelector(state => state.auth.isLogin);
   const place = useAppSelector(state => state.app.deliveryDetails);
+  const absences = useLongAbsences();
   const [statuses, setStatuses] = useState<Record<number, VendorStatus | undefined>>({});
 
   const request = useEffectEvent((platform_id: number, signal: AbortSignal) => {
@@ -50,7 +52,7 @@ export function useVendorStatuses(vertical: number | undefined) {
       );
     }
     return () => wanted.abort();
-  }, [vertical, isFocused, isLogin, place]);
+  }, [vertical, isFocused, isLogin, place, absences]);
 
   return statuses;
 }

@@ -2,6 +2,7 @@ import {useState} from 'react';
 
 import {haptic} from '@/device/haptics';
 import {useLoad} from '@/hooks/useLoad';
+import {useLongAbsences} from '@/hooks/useLongAbsences';
 import {useText} from '@/hooks/useText';
 import type {CartProduct} from '@/records/cart';
 import {BasketItemsVerifyAction} from '@/store/cart/cartRequests';
@@ -11,14 +12,15 @@ import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {cartRowSignature} from './cartRowSignature';
 
 /**
- * Asks which lines cannot be sold: whenever the screen comes into view, after every change of them
- * or of the delivery place, and by `checkAgain`.
+ * Asks which lines cannot be sold: whenever the screen comes into view, also after a long absence,
+ * after every change of them or of the delivery place, and by `checkAgain`.
  */
 export function useAvailability(lines: readonly CartProduct[], isFocused: boolean) {
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const text = useText();
   const place = useAppSelector(state => state.app.deliveryDetails);
+  const absences = useLongAbsences();
   // Not the load's own reply: the marks stay while the next answer is on its way.
   const [statusBySig, setStatusBySig] = useState<Record<string, string>>({});
 
@@ -45,7 +47,7 @@ export function useAvailability(lines: readonly CartProduct[], isFocused: boolea
   const asked = lines.map(line => [cartRowSignature(line), line.quantity]);
   const {retry: checkAgain} = useLoad(
     check,
-    isFocused && [asked, place?.latitude, place?.longitude, place?.address_id],
+    isFocused && [absences, asked, place?.latitude, place?.longitude, place?.address_id],
   );
 
   const getUnavailableText = (line: CartProduct) => statusBySig[cartRowSignature(line)];
