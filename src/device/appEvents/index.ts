@@ -7,6 +7,8 @@ export type AppEvents = {
   /** A story or message leads to a page of this app. */
   ownLinkTapped: string;
   onHomeTapped: undefined;
+  /** The back end does not take the cart as it is. One of its lines may have sold out. */
+  cartRefused: undefined;
   /** "left" asks for the next banner of home's hero. */
   OnHeroBannerSwipe: 'left' | 'right';
   OnHeroBannerClicked: 'header tabs';

@@ -39,7 +39,6 @@ export default function Cart() {
   const {handleOnBeforeVerify, orderVerify, priceChanges, acceptPriceChange} = useVerifyCheckout(
     upsell,
     prices,
-    availability.checkAgain,
     suggested.products,
   );
   const [toReplace, setToReplace] = useState<CartProduct>();

@@ -3,6 +3,7 @@ import {unwrapResult} from '@reduxjs/toolkit';
 import {type RefObject, useEffect, useEffectEvent, useState} from 'react';
 
 import {DeliveryType} from '@/constants/enumerations';
+import {emitAppEvent} from '@/device/appEvents';
 import {deviceInfo} from '@/device/deviceInfo';
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
@@ -33,7 +34,6 @@ type Pending = {reply: OrderVerifyResponse; updates: PriceUpdate[]; changes: Sho
 export function useVerifyCheckout(
   upsell: RefObject<UpsaleHandle | null>,
   prices: RefObject<PriceChangedSheetHandle | null>,
-  checkLines: () => void,
   upSaleProducts?: Product[],
 ) {
   const dispatch = useAppDispatch();
@@ -88,8 +88,7 @@ export function useVerifyCheckout(
 
   function tellRefusal(message: string) {
     notify(message, {title: ''});
-    // Something may have sold out since the page was opened: then its line says so.
-    checkLines();
+    emitAppEvent('cartRefused');
   }
 
   function answer(reply: OrderVerifyResponse) {

@@ -1,5 +1,6 @@
-import {useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 
+import {onAppEvent} from '@/device/appEvents';
 import {haptic} from '@/device/haptics';
 import {useLoad} from '@/hooks/useLoad';
 import {useLongAbsences} from '@/hooks/useLongAbsences';
@@ -13,7 +14,7 @@ import {cartRowSignature} from './cartRowSignature';
 
 /**
  * Asks which lines cannot be sold: whenever the screen comes into view, also after a long absence,
- * after every change of them or of the delivery place, and by `checkAgain`.
+ * after every change of them or of the delivery place, and when they were refused.
  */
 export function useAvailability(lines: readonly CartProduct[], isFocused: boolean) {
   const dispatch = useAppDispatch();
@@ -45,15 +46,17 @@ export function useAvailability(lines: readonly CartProduct[], isFocused: boolea
     }
   }
   const asked = lines.map(line => [cartRowSignature(line), line.quantity]);
-  const {retry: checkAgain} = useLoad(
+  const {retry} = useLoad(
     check,
     isFocused && [absences, asked, place?.latitude, place?.longitude, place?.address_id],
   );
+  // Something may have sold out since the page was opened: then its line says so.
+  const checkAgain = useEffectEvent(retry);
+  useEffect(() => onAppEvent('cartRefused', () => checkAgain()), []);
 
   const getUnavailableText = (line: CartProduct) => statusBySig[cartRowSignature(line)];
   return {
     getUnavailableText,
-    checkAgain,
     hasUnavailable: lines.some(line => getUnavailableText(line)),
     handleRemoveUnavailable: () => {
       haptic('impactLight');

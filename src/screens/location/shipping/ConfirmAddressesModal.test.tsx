@@ -9,6 +9,7 @@ import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
+import {onAppEvent} from '@/device/appEvents';
 import {rootNavigationRef} from '@/navigation/rootReference';
 import type {Country} from '@/records/startup';
 import {getGCCAddressesAction} from '@/store/addresses/addressRequests';
@@ -72,6 +73,16 @@ it('says why baskets cannot go on', async () => {
   const {asked} = await confirm([], BASKETS);
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toBe('The shop is closed'));
   expect(asked).toHaveLength(0);
+});
+
+it('has the cart screen look for what has sold out when the cart is refused', async () => {
+  const checkLines = jest.fn();
+  const stop = onAppEvent('cartRefused', checkLines);
+  faultsIn(world).push({path: 'orders/verify', status: 200, message: 'Not this way.'});
+  const {asked} = await confirm(LINES, []);
+  await waitFor(() => expect(checkLines).toHaveBeenCalledTimes(1));
+  stop();
+  expect(asked).toEqual([]);
 });
 
 it('verifies the basket that the cart screen shows, whatever other baskets there are', async () => {

@@ -1,4 +1,5 @@
 import {useSnackbar} from '@/components/feedback';
+import {emitAppEvent} from '@/device/appEvents';
 import {deviceInfo} from '@/device/deviceInfo';
 import {useGo} from '@/hooks/useGo';
 import {useNotice} from '@/hooks/useNotice';
@@ -32,6 +33,10 @@ export function useCheckout() {
   const notify = useNotice();
   const {openSnackbar} = useSnackbar();
   const tell = (message: string) => notify(message, {title: ''});
+  const tellRefusal = (message: string) => {
+    tell(message);
+    emitAppEvent('cartRefused');
+  };
 
   /** Nothing when the customer has gone elsewhere, or has been told why the order cannot go on. */
   const verify = async (body: VerifyBody) => {
@@ -56,7 +61,7 @@ export function useCheckout() {
     if (refusal?.isAboutAddress) {
       openSnackbar({title: refusal.message, variant: 'error'});
     } else if (refusal) {
-      tell(refusal.message);
+      tellRefusal(refusal.message);
     }
     return refusal ? undefined : result.payload;
   };
@@ -65,7 +70,7 @@ export function useCheckout() {
     const reply = await verify(body);
     const failure = reply && failureOf(reply);
     if (failure) {
-      tell(failure);
+      tellRefusal(failure);
     } else if (reply) {
       dispatch(setProxyCheckoutInProgress(readState().cart.isMultiCartProxy));
       go('Private', 'PlaceOrder', {passRespanceData: reply});
