@@ -1,4 +1,5 @@
 import {useLoad} from '@/hooks/useLoad';
+import {useRefreshAfterAbsence} from '@/hooks/useRefreshAfterAbsence';
 import type {Product} from '@/records/product';
 import type {Vendor} from '@/records/vendor';
 import {useFavourite} from '@/shop/useFavourite';
@@ -28,17 +29,16 @@ export function useFavourites() {
   const {favourites, products} = useAppSelector(selectFavourites);
   const added = useAppSelector(selectVendorsAdded);
 
-  const loading = useLoad(
-    async signal => {
-      if (isLogin) {
-        const state = readState();
-        const {country_code, currency_code} = marketFields(state);
-        const body = {...ALL, platform_id: state.platform.platform_id, country_code, currency_code};
-        await dispatch(getFavouritesAction(body, {signal})).unwrap();
-      }
-    },
-    [isLogin, added],
-  );
+  async function load(signal: AbortSignal) {
+    if (isLogin) {
+      const state = readState();
+      const {country_code, currency_code} = marketFields(state);
+      const body = {...ALL, platform_id: state.platform.platform_id, country_code, currency_code};
+      await dispatch(getFavouritesAction(body, {signal})).unwrap();
+    }
+  }
+  const loading = useLoad(load, [isLogin, added]);
+  useRefreshAfterAbsence(load, loading.status === 'ready');
 
   const removal = () =>
     ({...marketFields(readState()), platform_id: REMOVAL_PLATFORM, status: 0}) as const;

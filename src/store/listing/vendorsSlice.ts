@@ -89,11 +89,10 @@ const vendorsSlice = createSlice({
   },
 });
 
-export const {resetVendorsrAdapter} = vendorsSlice.actions;
+export const {resetVendorsrAdapter, setVendorFilterStartAction} = vendorsSlice.actions;
 
 // No screen uses these.
-export const {resetSortAction, resetVedorsStateAction, setVendorFilterStartAction} =
-  vendorsSlice.actions;
+export const {resetSortAction, resetVedorsStateAction} = vendorsSlice.actions;
 
 export const selectVendors = joinStore(vendorsSlice);
 export const vendorsList = sectionsSelector(selectVendors);

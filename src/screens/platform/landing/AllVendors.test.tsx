@@ -3,11 +3,13 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Group} from '@dev-backend/listing/filters';
 import {changeWorld, getWorld} from '@dev-backend/world';
 import {back, expectAsked, fail, heading, PATH, startLandings} from '@test/landingPages';
+import {leaveFor, NIGHT} from '@test/leaveFor';
 import {press} from '@test/press';
 import {sentTo} from '@test/requests';
 
 import {PlatformType} from '@/constants/enumerations';
 import {updateAuthToken} from '@/store/auth/authSlice';
+import {wait} from '@/utils/wait';
 
 const {PHARMACY, GROCERY} = PlatformType;
 
@@ -21,6 +23,24 @@ it('offers another try for a page that failed', async () => {
   await press('Try again');
   await waitFor(() => expect(sentTo(PATH).map(({start}) => start)).toEqual([0, 51, 51]));
   expect(screen.queryByText('Try again')).toBeNull();
+});
+
+it('asks anew after a night without losing its place, and pages on from there', async () => {
+  changeWorld(getWorld('default'), {listing: {restaurants: 120}});
+  const {open} = await startLandings();
+  open(PlatformType.RESTAURANT, {}, 'AllVendors');
+  const list = await screen.findByTestId('all_vendors_list');
+  fireEvent(list, 'endReached');
+  await waitFor(() => expect(sentTo(PATH)).toHaveLength(2));
+  const isGone = jest.fn();
+  const watch = setInterval(() => screen.queryByTestId('all_vendors_list') ?? isGone(), 0);
+  await leaveFor(NIGHT);
+  await waitFor(() => expect(sentTo(PATH)).toHaveLength(3));
+  await act(() => wait(100));
+  clearInterval(watch);
+  fireEvent(list, 'endReached');
+  await waitFor(() => expect(sentTo(PATH).map(({start}) => start)).toEqual([0, 51, 0, 51]));
+  expect(isGone).not.toHaveBeenCalled();
 });
 
 it.each([

@@ -4,12 +4,18 @@ import {useEffect, useRef, useState} from 'react';
 import {PlatformType} from '@/constants/enumerations';
 import {PAGE_LENGTH} from '@/constants/listing';
 import {useLoad} from '@/hooks/useLoad';
+import {useRefreshAfterAbsence} from '@/hooks/useRefreshAfterAbsence';
 import type {ListingRequest, Section} from '@/records/listing';
 import {getCoordsSoon} from '@/screens/coffeeStamps/shared/stampLocation';
 import {useNextPage} from '@/screens/platform/shared/vendorList/nextPage';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {vendorAllListAction, vendorsloadMoreAction} from '@/store/listing/listingRequests';
-import {resetVendorsrAdapter, selectVendors, vendorsList} from '@/store/listing/vendorsSlice';
+import {
+  resetVendorsrAdapter,
+  selectVendors,
+  setVendorFilterStartAction,
+  vendorsList,
+} from '@/store/listing/vendorsSlice';
 
 /** Cafés are listed around the customer, as on their landing, and not around the delivery place. */
 async function aroundCustomer(body: ListingRequest): Promise<ListingRequest> {
@@ -25,12 +31,19 @@ export function useAllVendors(body: ListingRequest) {
   const subject = JSON.stringify([body, edition]);
   // Another such list may open over this one, and takes the partition.
   const [loaded, setLoaded] = useState<{subject: string; ids: string[]; sent: ListingRequest}>();
-  const isHeld = useAppSelector(
+  const isLoaded = useAppSelector(
     state => loaded?.subject === subject && selectVendors(state).ids === loaded.ids,
   );
+  const [isRefreshing, setRefreshing] = useState(false);
+  const isHeld = isLoaded || isRefreshing;
   const isDue = useIsFocused() && !isHeld;
   const [hasMore, setHasMore] = useState(false);
 
+  async function load(sent: ListingRequest, signal: AbortSignal) {
+    await dispatch(vendorAllListAction(sent, {signal})).unwrap();
+    setLoaded({subject, ids: selectVendors(readState()).ids, sent});
+    setHasMore(isFullPage(vendorsList(readState()).at(-1)));
+  }
   const {status, failure, retry} = useLoad(
     async signal => {
       if (isDue) {
@@ -39,9 +52,7 @@ export function useAllVendors(body: ListingRequest) {
           return;
         }
         dispatch(resetVendorsrAdapter());
-        await dispatch(vendorAllListAction(sent, {signal})).unwrap();
-        setLoaded({subject, ids: selectVendors(readState()).ids, sent});
-        setHasMore(isFullPage(vendorsList(readState()).at(-1)));
+        await load(sent, signal);
       }
     },
     {isDue, subject},
@@ -49,6 +60,14 @@ export function useAllVendors(body: ListingRequest) {
 
   const page = useRef<AbortController>(undefined);
   useEffect(() => () => page.current?.abort(), []);
+
+  // The old vendors stay in sight while the new ones take their place in the store.
+  useRefreshAfterAbsence(async signal => {
+    page.current?.abort();
+    setRefreshing(true);
+    await load(loaded?.sent ?? body, signal).finally(() => setRefreshing(false));
+    dispatch(setVendorFilterStartAction(PAGE_LENGTH));
+  }, isHeld);
 
   const nextPage = useNextPage(() => {
     if (!loaded || !isHeld || !hasMore || page.current) {
