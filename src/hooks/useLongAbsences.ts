@@ -18,11 +18,10 @@ export function useLongAbsences(): number {
     // A covered list that is drawn again would draw further rows, which ask for more.
     const tell = () => (page?.isFocused() ?? true) && setAbsences(count);
     const changes = AppState.addEventListener('change', state => {
-      if (state === 'background') {
-        leftAt = Date.now();
-      } else if (Date.now() - leftAt >= LONG_MS) {
-        // An iPhone is "inactive" on its way back, and then "active".
-        leftAt = Infinity;
+      const wasAwayFor = Date.now() - leftAt;
+      // An iPhone is "inactive" on its way back, and also when its notices are pulled down.
+      leftAt = state === 'background' ? Date.now() : Infinity;
+      if (state !== 'background' && wasAwayFor >= LONG_MS) {
         count++;
         tell();
       }
