@@ -166,17 +166,16 @@ it('neither sends nor requires what lies below an option that was taken away', (
   expect(isChoiceComplete(closed)).toBe(true);
 });
 
-it('asks for nothing that cannot be chosen', () => {
-  const required = {min_selection: 1, parentGroupId: TOP_LEVEL};
-  const hidden = group(1, [3], {...required, max_selection: 0});
-  const below = group(2, [4], {...required, ...under(10)});
-  const shown = group(4, [5, 6], {
-    min_selection: 2,
-    max_selection: 1,
-    disable_default_selection: 1,
-  });
-  const groups = fillInitialOptions([hidden, below, group(3, [], required), shown]);
-  expect(units(visibleChoices(groups))).toEqual([[0], [0], [], [0, 0]]);
+it('asks for nothing that cannot be chosen, and keeps what was filled in there', () => {
+  const required: Partial<OptionGroup> = {min_selection: 1, disable_default_selection: 1};
+  const groups = fillInitialOptions([
+    group(1, [25], {min_selection: 1, max_selection: 0}),
+    group(2, [4], under(10)),
+    group(3, [3], {...required, max_selection: 0}),
+    group(4, [], required),
+    group(5, [5, 6], {...required, min_selection: 2, max_selection: 1}),
+  ]);
+  expect(units(visibleChoices(tap(groups, 1, 0)))).toEqual([[1], [1], [0], [], [0, 0]]);
   expect(isChoiceComplete(groups)).toBe(false);
-  expect(isChoiceComplete(tap(groups, 3, 0))).toBe(true);
+  expect(isChoiceComplete(tap(groups, 4, 0))).toBe(true);
 });

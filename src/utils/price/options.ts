@@ -42,16 +42,11 @@ const parentGroupOf = (groups: OptionGroup[], child: OptionGroup) =>
 export const parentOptionOf = (groups: OptionGroup[], child: OptionGroup) =>
   parentGroupOf(groups, child)?.options.find(option => option.pos_id === child.parentItemId);
 
-const isHidden = (group: OptionGroup) => group.max_selection === 0 || group.options.length === 0;
-
-/**
- * A child group applies while its parent option is chosen, in a group that applies itself. What an editor
- * has hidden asks for nothing, even where it was left required.
- */
+/** A child group applies while its parent option is chosen, in a group that applies itself. */
 export function isGroupOpen(groups: OptionGroup[], group: OptionGroup): boolean {
   let current: OptionGroup | undefined = group;
   // Bounded, because groups that name each other as parents would never end.
-  for (let depth = 0; current && !isHidden(current) && depth <= groups.length; depth++) {
+  for (let depth = 0; current && depth <= groups.length; depth++) {
     if (isTopLevel(current)) {
       return true;
     }
@@ -164,9 +159,16 @@ export function changeOption(groups: OptionGroup[], change: OptionChange): Optio
   return groups.map(one => (one === group ? {...group, options} : one));
 }
 
-/** No group needs more than it takes. */
-const unitsNeeded = ({min_selection, max_selection = Infinity}: OptionGroup) =>
-  Math.min(min_selection, max_selection);
+/**
+ * Nothing of it shows. An option that was filled in there still counts: it may be the dish's only size,
+ * which carries the price and opens other groups.
+ */
+export const isHiddenGroup = ({max_selection, options}: OptionGroup) =>
+  max_selection === 0 || options.length === 0;
+
+/** The customer can't choose in a hidden group, nor more than a group takes. */
+const unitsNeeded = (group: OptionGroup) =>
+  isHiddenGroup(group) ? 0 : Math.min(group.min_selection, group.max_selection ?? Infinity);
 
 /** The first group that applies and holds fewer units than it needs. */
 export const firstIncompleteGroup = (groups: OptionGroup[]) =>

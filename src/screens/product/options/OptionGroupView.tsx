@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {OptionDesign, type OptionGroup} from '@/records/productDetails';
-import {parentOptionOf} from '@/utils/price/options';
+import {isHiddenGroup, parentOptionOf} from '@/utils/price/options';
 import {wp} from '@/utils/sizing';
 
 import {GroupHeader} from './GroupHeader';
@@ -27,6 +27,9 @@ type Props = {
 /** One option group, on the product page or in a pop-up. */
 export function OptionGroupView({item, groups, progressLabel, onChoose}: Props) {
   const {theme} = useVerticalTheme();
+  if (isHiddenGroup(item)) {
+    return null;
+  }
   const design: OptionDesign = item.DesignType || OptionDesign.TILES;
   const Row = ROWS[design] ?? DesignType1;
   const parent = parentOptionOf(groups, item);
