@@ -26,7 +26,7 @@ function spread(total: number, options: Option[]): Option[] {
 
 function prefilled(group: OptionGroup): OptionGroup {
   const total = group.disable_default_selection ? 0 : group.min_selection;
-  return {...group, options: spread(total, group.options)};
+  return {...group, options: spread(group.max_selection === 0 ? 0 : total, group.options)};
 }
 
 /** Fills the groups that have opened, and those that their first choices open in turn. */
