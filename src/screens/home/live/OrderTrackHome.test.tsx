@@ -19,7 +19,9 @@ it.each([
   changeWorld(world, {trips: {7007: null}});
   faultsIn(world).push(...faults);
   const {store, redraw} = renderOnScreen(<></>, {customer: 151});
-  await act(async () => void (await store.dispatch(getOrdersActionHome(CURRENT_ORDERS))));
+  await act(async () => {
+    await store.dispatch(getOrdersActionHome(CURRENT_ORDERS));
+  });
   redraw(<OrderTrackHome />);
   expect(await screen.findAllByTestId('go_to_track_button')).not.toHaveLength(0);
   expect(requestsTo(PATH)).toHaveLength(questions);
