@@ -11,11 +11,11 @@ AppState.addEventListener = ((_, listener: Listener) => {
 const MINUTE = 60_000;
 export const NIGHT = 11 * 60 * MINUTE;
 
-/** Puts the phone away for so long, and takes it up again. */
-export async function leaveFor(milliseconds: number) {
+/** Puts the phone away for so long, and takes it up again. An iPhone's notices only make the app "inactive". */
+export async function leaveFor(milliseconds: number, away: AppStateStatus = 'background') {
   const back = Date.now() + milliseconds;
   const clock = jest.spyOn(Date, 'now');
-  for (const state of ['background', 'active'] as const) {
+  for (const state of [away, 'active'] as const) {
     AppState.currentState = state;
     await act(async () => listeners.forEach(listener => listener(state)));
     clock.mockReturnValue(back);

@@ -1,12 +1,13 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import axios from 'axios';
-import {AppState, View} from 'react-native';
+import {View} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {deferred} from '@test/deferred';
 import {devBackendAdapter} from '@test/devBackendAdapter';
 import {holdAnswer} from '@test/holdAnswer';
+import {leaveFor} from '@test/leaveFor';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
@@ -140,16 +141,10 @@ it('begins anew where a ride has brought the customer', async () => {
   await waitFor(() => expect(ride().pickUpAddress?.lat).toBe(25.31));
 });
 
-const listen = jest.spyOn(AppState, 'addEventListener');
 /** With the phone somewhere else. */
 async function comeBackAfterAnHour(position: typeof mockPhone) {
   mockPhone = position;
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
-  for (const state of ['background', 'active'] as const) {
-    AppState.currentState = state;
-    await act(async () => listen.mock.calls.forEach(([, onChange]) => onChange(state)));
-  }
-  clock.mockRestore();
+  await leaveFor(3_600_000);
 }
 
 it('rides from where the customer is after an hour away, to the place that they were typing', async () => {

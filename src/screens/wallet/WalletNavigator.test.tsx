@@ -1,22 +1,14 @@
-import {act, screen, waitFor} from '@testing-library/react-native';
-import {AppState} from 'react-native';
+import {screen, waitFor} from '@testing-library/react-native';
 
 import {balancesIn} from '@dev-backend/checkout/means';
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
+import {leaveForAMinute} from '@test/leaveFor';
 import {press} from '@test/press';
 import {answerOnly} from '@test/sparseAnswers';
 import {answer, bodies, openWallet, showsBalance, type} from '@test/walletPages';
 
 const world = getWorld('default');
-
-const listen = jest.spyOn(AppState, 'addEventListener');
-async function visitAnotherApp() {
-  for (const state of ['background', 'active'] as const) {
-    AppState.currentState = state;
-    await act(async () => listen.mock.calls.forEach(([, onChange]) => onChange(state)));
-  }
-}
 
 it('adds, renames and removes a family member', async () => {
   await openWallet(151);
@@ -65,13 +57,13 @@ it('is up to date after a visit to another app, or says that it is not', async (
   await openWallet(102);
   await showsBalance(200);
   balancesIn(world)[102] = 180;
-  await visitAnotherApp();
+  await leaveForAMinute();
   await showsBalance(180);
   expect(screen.queryByRole('button', {name: 'Try again'})).toBeNull();
 
   balancesIn(world)[102] = 170;
   faultsIn(world).push({path: 'wallet/history', status: 500, times: 2});
-  await visitAnotherApp();
+  await leaveForAMinute();
   await screen.findByRole('button', {name: 'Try again'});
   await showsBalance(180);
   await press(/^Transactions/);
@@ -85,7 +77,7 @@ it('keeps a top-up that is under way during a visit to the bank’s app', async 
   const endSparseAnswers = answerOnly({'customer/wallet/history': {history: []}});
   await openWallet(102, {screen: 'Deposit'});
   await type('Amount', '30');
-  await visitAnotherApp();
+  await leaveForAMinute();
   expect(await screen.findByLabelText('Amount')).toHaveDisplayValue(/30/);
   endSparseAnswers();
 });

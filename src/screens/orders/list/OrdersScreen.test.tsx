@@ -1,11 +1,11 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {AppState} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {tripsIn} from '@dev-backend/trips/trips';
 import {changeWorld, getWorld} from '@dev-backend/world';
 import {startWith} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
+import {leaveForAMinute} from '@test/leaveFor';
 import {press, pressFirst} from '@test/press';
 import {sentTo} from '@test/requests';
 import {startWithPages} from '@test/vendorPages';
@@ -66,14 +66,10 @@ it('takes a reply without a list for no orders', async () => {
 });
 
 it('asks again when the customer comes back to the app', async () => {
-  const listen = jest.spyOn(AppState, 'addEventListener');
   await start(102);
   await screen.findByText('#102060');
   const asked = sentTo(LIST).length;
-  for (const state of ['background', 'active'] as const) {
-    AppState.currentState = state;
-    await act(async () => listen.mock.calls.forEach(([, onChange]) => onChange(state)));
-  }
+  await leaveForAMinute();
   await waitFor(() => expect(sentTo(LIST)).toHaveLength(asked + 1));
 });
 

@@ -1,5 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {Alert, AppState} from 'react-native';
+import {Alert} from 'react-native';
 
 import {balancesIn, cardsIn} from '@dev-backend/checkout/means';
 import {faultsIn} from '@dev-backend/faults';
@@ -8,6 +8,7 @@ import {membershipsIn} from '@dev-backend/pro/memberships';
 import {getWorld} from '@dev-backend/world';
 import {giveUpEarly} from '@test/giveUpEarly';
 import {holdAnswer} from '@test/holdAnswer';
+import {leaveForAMinute} from '@test/leaveFor';
 import {pressLast} from '@test/press';
 import {openPage, openProApp} from '@test/proApp';
 import {sentTo} from '@test/requests';
@@ -171,22 +172,15 @@ it.each([
 );
 
 it('shows who has joined while the customer was in the chat with them, and a failure hides nobody', async () => {
-  const listen = jest.spyOn(AppState, 'addEventListener');
-  const visitChat = async () => {
-    for (const state of ['background', 'active'] as const) {
-      AppState.currentState = state;
-      await act(async () => listen.mock.calls.forEach(([, onChange]) => onChange(state)));
-    }
-  };
   await openDetails(122);
   membershipsIn(world)[122]!.members.push({id: 9003, name: 'Sara'});
-  await visitChat();
+  await leaveForAMinute();
   expect(screen.getByText('Your plan')).toBeOnTheScreen();
   await screen.findByRole('button', {name: 'Remove: Sara'});
 
   const asked = sentTo('rpro/subscription').length;
   faultsIn(world).push({path: 'customer/rpro/subscription', status: 500});
-  await visitChat();
+  await leaveForAMinute();
   await waitFor(() => expect(sentTo('rpro/subscription')).toHaveLength(asked + 1));
   expect(await screen.findByRole('button', {name: 'Remove: Sara'})).toBeOnTheScreen();
 });

@@ -1,9 +1,10 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {Alert, AppState} from 'react-native';
+import {Alert} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
+import {leaveForAMinute} from '@test/leaveFor';
 import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
@@ -114,27 +115,20 @@ it('takes who is being added after a closing by mistake', async () => {
 });
 
 it('finds the contacts once they have been allowed in the settings', async () => {
-  const listen = jest.spyOn(AppState, 'addEventListener');
   const request = jest.spyOn(addressBook, 'requestAccess').mockResolvedValue(false);
   jest
     .spyOn(addressBook, 'readAll')
     .mockResolvedValue([{givenName: 'Amal', numbers: ['55000132']}]);
   const hasAccess = jest.spyOn(addressBook, 'hasAccess').mockResolvedValue(false);
-  const leaveAndReturn = async () => {
-    for (const state of ['background', 'active'] as const) {
-      AppState.currentState = state;
-      await act(async () => listen.mock.calls.forEach(([, onChange]) => onChange(state)));
-    }
-  };
   await openRiders();
   await press('Add');
   await press(/contacts/i);
   await screen.findByText(/out of reach/);
-  await leaveAndReturn();
+  await leaveForAMinute();
   expect(request).toHaveBeenCalledTimes(1);
 
   [request, hasAccess].forEach(answer => answer.mockResolvedValue(true));
-  await leaveAndReturn();
+  await leaveForAMinute();
   expect(await screen.findByRole('button', {name: /^Amal/})).toBeTruthy();
 });
 
