@@ -5,6 +5,7 @@ import {
   boolean,
   colour,
   converted,
+  count,
   either,
   type Id,
   id,
@@ -269,8 +270,8 @@ export const bookedEvent = record({
   /** Ready to show. */
   event_date_time: shownText,
   is_age_required: orElse(boolean, false),
-  min_age: number,
-  max_age: number,
+  min_age: count,
+  max_age: count,
 });
 export type BookedEvent = Read<typeof bookedEvent>;
 

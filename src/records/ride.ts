@@ -1,4 +1,4 @@
-import {pauseMs, shownText} from './common';
+import {latitude, longitude, pauseMs, shownText} from './common';
 import {paymentOptions, payReply, savedCard} from './payment';
 import {
   boolean,
@@ -74,7 +74,7 @@ export const rideQuote = record({
 });
 export type RideQuote = Read<typeof rideQuote>;
 
-export const pickupPoint = record({id, lat: needed(number), lon: needed(number)});
+export const pickupPoint = record({id, lat: needed(latitude), lon: needed(longitude)});
 export type PickupPoint = Read<typeof pickupPoint>;
 
 export const discountLabel = record({text, bg_color: colour, text_color: colour});

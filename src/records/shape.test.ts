@@ -50,6 +50,7 @@ it.each<[string, s.AnyShape, forms: unknown[], read: unknown]>([
   ['an amount', s.money, [1450, '1,450.00', 'QAR 1,450', '١٬٤٥٠', '1450 QAR'], 1450],
   ['no amount', s.money, ['', 'free', true, {amount: 3}], undefined],
   ['no colour', s.colour, ['F0502A', '#12', 'Red', '', 7, null], undefined],
+  ['a colour among blanks', s.colour, [' #F0502A', '#F0502A\n'], '#F0502A'],
   ['a colour of three numbers', s.colour, ['rgba(1, 2, 3, .5)', 'rgb(1 2 3 / .5)'], '#01020380'],
   ['no count', s.count, [-1, 55000102, 1e21, 'many'], undefined],
   ['minutes', s.minutes, [25, '25'], 25],

@@ -38,11 +38,12 @@ export const text = shape<string, string | number>(value =>
  * another one would throw. So would the newer ways of writing "rgb(…)", which become "#rrggbbaa".
  */
 export const colour = shape<string>(value => {
-  const rgba = typeof value === 'string' ? normalizeColor(value) : null;
+  const written = typeof value === 'string' ? value.trim() : '';
+  const rgba = normalizeColor(written);
   if (rgba === null) {
     return undefined;
   }
-  return String(value).includes('(') ? `#${rgba.toString(16).padStart(8, '0')}` : String(value);
+  return written.includes('(') ? `#${rgba.toString(16).padStart(8, '0')}` : written;
 });
 
 /** A number, also one that came as text. */
