@@ -19,7 +19,7 @@ export function useLongAbsences(): number {
     const tell = () => (page?.isFocused() ?? true) && setAbsences(count);
     const changes = AppState.addEventListener('change', state => {
       const wasAwayFor = Date.now() - leftAt;
-      // An iPhone is "inactive" on its way back, and also when its notices are pulled down.
+      // An iPhone is "inactive" on its way out, and also while its notices are pulled down.
       leftAt = state === 'background' ? Date.now() : Infinity;
       if (state !== 'background' && wasAwayFor >= LONG_MS) {
         count++;

@@ -1,7 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useState} from 'react';
 
-import {mayPass} from '@/services/api/errors';
+import {isCancelled, mayPass} from '@/services/api/errors';
 
 import {useLoad} from './useLoad';
 import {useLongAbsences} from './useLongAbsences';
@@ -18,12 +18,23 @@ export function useRefreshAfterAbsence(
 ) {
   const absences = useLongAbsences();
   const [madeUpFor, setMadeUpFor] = useState(0);
+  const [tries, setTries] = useState(0);
   const isDue = useIsFocused() && isReady && madeUpFor !== absences;
   const {status, failure, retry} = useLoad(async signal => {
     if (isDue) {
-      await refresh(signal);
+      await refresh(signal).catch((error: unknown) => {
+        // A newer request of the page, such as for a filter, brings what is new as well.
+        if (signal.aborted || !isCancelled(error)) {
+          throw error;
+        }
+      });
       setMadeUpFor(absences);
+      setTries(0);
     }
   }, isDue && absences);
-  useNetworkReturn(isDue && status === 'failed' && mayPass(failure), retry);
+  const tryAgain = () => {
+    setTries(tries + 1);
+    retry();
+  };
+  useNetworkReturn(isDue && status === 'failed' && mayPass(failure), tryAgain, tries);
 }
