@@ -7,6 +7,7 @@ import {holdAnswer} from '@test/holdAnswer';
 import {leaveFor, leaveForAMinute, NIGHT} from '@test/leaveFor';
 import {returnNetwork} from '@test/network';
 import {renderOnScreen} from '@test/renderOnScreen';
+import {sentTo} from '@test/requests';
 
 import {emitAppEvent} from '@/device/appEvents';
 import {deviceInfo} from '@/device/deviceInfo';
@@ -121,23 +122,27 @@ it('loads once for a new address, after the fetch that is running', async () => 
   expect(landingFetches()).toBe(2);
 });
 
-it('asks again after a night, and keeps its rows until the network is there', async () => {
-  const {home, isLoaded} = await openHome();
+it('asks again after a night, once more after a pause, and keeps its rows until the network is there', async () => {
+  const {home, isLoaded} = await openHome(102);
   await isLoaded();
+  await waitFor(() => expect(home().isOrAgainListCalled).toBe(true));
   await leaveForAMinute();
   expect(landingFetches()).toBe(1);
   const rows = home().landingData;
 
-  faultsIn(world()).push({path: 'public/landing', answer: 'none'});
+  const random = jest.spyOn(Math, 'random').mockReturnValue(0);
+  faultsIn(world()).push({path: 'public/landing', answer: 'none', times: 2});
   await leaveFor(NIGHT);
   await waitFor(() => expect(landingFetches()).toBe(2));
+  await waitFor(() => expect(landingFetches()).toBe(3), {timeout: 5000});
   await isLoaded();
   expect(home().landingData).toBe(rows);
-  const random = jest.spyOn(Math, 'random').mockReturnValue(0);
   act(returnNetwork);
   await waitFor(() => expect(home().landingData).not.toBe(rows));
   random.mockRestore();
-  expect(landingFetches()).toBe(3);
+  expect(landingFetches()).toBe(4);
+  // Only who is open offers the same order again.
+  expect(sentTo('customer/orders/reorder')).toHaveLength(4);
 });
 
 it('offers another try without rows, and keeps the rows that it has', async () => {

@@ -5,7 +5,7 @@ import {LONG_WAIT_MS} from '@/hooks/useIsLate';
 import {setAnalyticsProfile} from '@/screens/platform/shared/setAnalyticsProfile';
 import {getLandingDetailsAction} from '@/store/home/landingRequests';
 import {setFilterStartAction} from '@/store/listing/filterSlice';
-import {HOME_LISTING, loadListing} from '@/store/listing/listingSteps';
+import {HOME_LISTING, loadListing, renewListing} from '@/store/listing/listingSteps';
 import type {AppThunk} from '@/store/store';
 
 /** Searches that an earlier version stored are dropped, once. */
@@ -52,17 +52,24 @@ function inTurn(begin: () => Job) {
   };
 }
 
+type Options = {
+  force?: boolean;
+  /** The customer stays at their place among the vendors. */
+  renews?: boolean;
+};
 type Loads = {landing: Promise<unknown>; listing: Promise<unknown>};
 
 /** Gives home's data step, `getLandingDetails`. Its landing fetches never overlap. */
 export const createDataStep =
-  (): AppThunk<(options?: {force?: boolean}) => Loads> => (dispatch, getState) => {
+  (): AppThunk<(options?: Options) => Loads> => (dispatch, getState) => {
     const fetchLanding = inTurn(() => dispatch(getLandingDetailsAction()));
-    return function getLandingDetails({force = false} = {}) {
+    return function getLandingDetails({force = false, renews = false} = {}) {
       const isWanted = force || getState().home.landingData.length === 0;
       const landing = isWanted ? fetchLanding() : Promise.resolve();
-      dispatch(setFilterStartAction(PAGE_LENGTH));
-      const listing = dispatch(loadListing(HOME_LISTING));
+      if (!renews) {
+        dispatch(setFilterStartAction(PAGE_LENGTH));
+      }
+      const listing = dispatch((renews ? renewListing : loadListing)(HOME_LISTING));
       dispatch(setAnalyticsProfile);
       void ClearRecents();
       return {landing, listing};

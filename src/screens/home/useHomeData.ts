@@ -19,6 +19,8 @@ type Loading = {
   subject: string;
   absences: number;
   choices: string;
+  /** What it asks for was there already, of the same customer and place. */
+  renews: boolean;
   /** Until both have ended, or one takes long. */
   isRunning: boolean;
   /** Of landing and listing, how many have not come. */
@@ -50,9 +52,9 @@ export function useHomeData() {
   const [listing, setListing] = useState<Load>({status: 'loading'});
   const latest = useRef<Loading>(undefined);
 
-  async function loadHome(force: boolean) {
+  async function loadHome(force: boolean, renews = false) {
     const choices = choicesOf(readState());
-    const own: Loading = {subject, absences, choices, isRunning: true, missing: 2};
+    const own: Loading = {subject, absences, choices, renews, isRunning: true, missing: 2};
     latest.current = own;
     const follow = (request: Promise<unknown>, tell: (outcome: Load) => void) =>
       new Promise<void>(resolve => {
@@ -79,7 +81,7 @@ export function useHomeData() {
           )
           .finally(() => clearTimeout(patience));
       });
-    const loads = getLandingDetails({force});
+    const loads = getLandingDetails({force, renews});
     await Promise.all([follow(loads.landing, setLanding), follow(loads.listing, setListing)]);
     own.isRunning = false;
   }
@@ -92,7 +94,8 @@ export function useHomeData() {
     const isIncomplete = last && !last.isRunning && last.missing > 0;
     const isOld = last !== undefined && last.absences !== absences;
     if (last?.subject !== subject || isOld || isIncomplete || (isMarked && !isUnderWay)) {
-      void loadHome(true);
+      const isThere = last?.subject === subject && (last.missing === 0 || last.renews);
+      void loadHome(true, isThere && !isMarked);
     }
     if ((isOld || isIncomplete) && readState().home.isOrAgainListCalled) {
       // Only who is open offers the same order again.
@@ -107,7 +110,10 @@ export function useHomeData() {
     ({failure}) => failure !== undefined && mayPass(failure),
   );
   const [returns, setReturns] = useState(0);
-  useNetworkReturn(isWaiting, () => setReturns(returns + 1));
+  if (returns > 0 && landing.status === 'ready' && listing.status === 'ready') {
+    setReturns(0);
+  }
+  useNetworkReturn(isWaiting, () => setReturns(returns + 1), absences > 0 ? returns : undefined);
   useEffect(() => {
     if (isFocused) {
       catchUp();

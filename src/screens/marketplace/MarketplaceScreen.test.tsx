@@ -144,10 +144,12 @@ it('starts anew at another address, with the prices that hold there and what was
   expect(sent()).toHaveLength(5);
 });
 
-it('asks again after a night, with what is chosen, and keeps its products until the answer', async () => {
+it('asks again after a night, with what is chosen and as far as the customer has come, and keeps its products until the answer', async () => {
   const {products} = await start();
   await press('Offers');
   await expectAsked({filter_by: [{id: ChipId.OFFERS}]});
+  reachEnd();
+  await waitFor(() => expect(products()).toHaveLength(48));
   const old = products();
   const [first] = old;
   changeWorld(getWorld('default'), {products: {[first?.id ?? 0]: {stock: 0}}});
@@ -155,8 +157,13 @@ it('asks again after a night, with what is chosen, and keeps its products until 
   await leaveFor(NIGHT);
   await late.isAnswered();
   expect(products()).toEqual(old);
+  const further = holdAnswer(PATH);
+  reachEnd();
+  await further.isAnswered();
   await late.release();
-  await expectAsked({filter_by: [{id: ChipId.OFFERS}]});
-  expect(products()).not.toContainEqual(first);
-  expect(sent()).toHaveLength(3);
+  await waitFor(() => expect(products()).not.toContainEqual(first));
+  expect(products()).toHaveLength(48);
+  await further.release();
+  expect(products()).toHaveLength(72);
+  expect(sent().map(({page}) => page)).toEqual([1, 1, 2, 1, 2, 3]);
 });

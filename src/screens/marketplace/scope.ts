@@ -33,10 +33,14 @@ export function usePageRequest(address: PageAddress) {
   return (page: number) => void dispatch(thunks.getData(questionOf(page)));
 }
 
-/** Gives the function that asks for the first page anew, and keeps the listing until it has come. */
+/** Gives the function that asks anew for the pages that there are, and keeps them until they have come. */
 export function usePageRefresh(address: PageAddress) {
   const dispatch = useAppDispatch();
-  const {thunks} = useMarketplaceScope();
+  const readState = useReadState();
+  const {thunks, selectors} = useMarketplaceScope();
   const questionOf = usePageQuestion(address);
-  return (signal: AbortSignal) => dispatch(thunks.refresh(questionOf(1), {signal})).unwrap();
+  return (signal: AbortSignal) => {
+    const {page = 1} = selectors.page(readState(), address.pageKey) ?? {};
+    return dispatch(thunks.refresh(questionOf(page), {signal})).unwrap();
+  };
 }

@@ -14,6 +14,7 @@ import {
   getResturantListAction,
   getSorttListAction,
   initialResturantInfo,
+  nextStart,
   platformListingThunks,
   vendorAllListAction,
   vendorsloadMoreAction,
@@ -110,6 +111,13 @@ it.each([RESTAURANTS, HOME_LISTING])('pages $name to its end without doubles', a
   // One of the 300 does not deliver here.
   expect(vendors()).toHaveLength(299);
   expect(new Set(vendors().map(({id}) => id)).size).toBe(299);
+});
+
+it('leaves no vendor out where the back end sends only one page when asked for two', async () => {
+  changeWorld(getWorld('default'), {listing: {restaurants: 300}});
+  const {entries, sections} = await open(HOME_LISTING);
+  expect(entries().some(isSwimline)).toBe(true);
+  expect(nextStart(102, sections().find(isDefaultVendors))).toBe(51);
 });
 
 it('goes on with products after the last vendor, and asks again for a page that failed', async () => {

@@ -13,8 +13,9 @@ import {
   setFilterStartAction,
   setIsflatListRef,
 } from './filterSlice';
-import {homeListingThunks, initialResturantInfo} from './listingRequests';
+import {homeListingThunks, initialResturantInfo, nextStart} from './listingRequests';
 import {type LandingName, LANDINGS} from './listings';
+import {isDefaultVendors} from './sections';
 import type {Selections} from './selections';
 
 /** Names a listing in plain data, so that a sheet's record can carry the one that opened it. */
@@ -108,6 +109,37 @@ const lacksSections = (target: ListingTarget, state: RootState) =>
   target.name !== 'home' &&
   isAnyChosen(LANDINGS[target.name].partition(state).loadedBy) &&
   !isAnyChosen(listingOf(target).selections(state));
+
+/** An answer to a filter lacks what stands above the vendors, and any answer brings only the first products. */
+const wouldShrink = (target: ListingTarget, state: RootState) =>
+  isAnyChosen(listingOf(target).selections(state)) ||
+  (target.name !== 'home' &&
+    LANDINGS[target.name].partition(state).platformPaginatedProductsStart > PAGE_LENGTH);
+
+/**
+ * Asks anew for what is listed, and leaves the customer at their place: for as many vendors as there are,
+ * and for these alone where the whole page would come back shorter.
+ */
+export const renewListing =
+  (target: ListingTarget, signal?: AbortSignal): Step =>
+  async (dispatch, getState) => {
+    const state = getState();
+    const {thunks, actions, partition, sortAndDefaultSelector} = listingOf(target);
+    const end = partition(state).platformFilterStart;
+    const body = {...bodyOf(target, state), end};
+    try {
+      await (wouldShrink(target, state)
+        ? dispatch(thunks.sortList(body, {signal})).unwrap()
+        : dispatch(thunks.vendorList(body, {signal})).unwrap());
+    } catch (error) {
+      if (!isCancelled(error)) {
+        dispatch(takeChoiceBack(target));
+      }
+      throw error;
+    }
+    const list = sortAndDefaultSelector(getState()).find(isDefaultVendors);
+    dispatch(actions.setPlatformFilterStartAction(nextStart(end, list)));
+  };
 
 type Reload = {scrollsToHead?: boolean; delivery_time?: number};
 

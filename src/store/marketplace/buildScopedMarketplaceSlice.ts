@@ -2,9 +2,10 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import type {MarketplaceRequest} from '@/records/marketplace';
 import {marketplaceRoute} from '@/records/routes/marketplace';
+import {ask} from '@/services/api/ask';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {signedOut} from '@/store/auth/signedOut';
-import {createRouteAction, REPEATABLE} from '@/store/createRequestAction';
+import {createRequestAction, createRouteAction, REPEATABLE} from '@/store/createRequestAction';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import {joinStore} from '@/store/partitions';
 
@@ -50,9 +51,19 @@ function endWait({pages}: MarketplaceState, {requestId, arg}: Ended) {
 const makeScopedThunk = (name: string) =>
   createRouteAction(`${name}/getData`, marketplaceRoute, REPEATABLE);
 
+/** Asks for all pages up to the given one, so that nobody loses their place among the products. */
+const makeRefresh = (name: string) =>
+  createRequestAction(`${name}/refresh`, (asked: MarketplaceRequest, {signal}) =>
+    Promise.all(
+      Array.from({length: asked.page ?? 1}, (_, index) =>
+        ask(marketplaceRoute, {...asked, page: index + 1}, {...REPEATABLE, signal}),
+      ),
+    ),
+  );
+
 /** One cache of marketplace pages, joined to the store under `name`. */
 export function buildScopedMarketplaceSlice(name: string, getData = makeScopedThunk(name)) {
-  const refresh = makeScopedThunk(`${name}/refresh`);
+  const refresh = makeRefresh(name);
   const slice = createSlice({
     name,
     initialState,
@@ -105,8 +116,13 @@ export function buildScopedMarketplaceSlice(name: string, getData = makeScopedTh
           const page = pages[getPageKey(arg.category_id)];
           // What the customer has chosen meanwhile brings a page of its own.
           if (page && page.page > 0 && isByChoice(page, arg)) {
-            Object.assign(page, {awaited: null, loadingMore: false, errorMore: false});
-            takeReply(page, arg, payload.data.sections);
+            // A further page on its way fits only those that the customer had when these were asked for.
+            if (page.page !== payload.length) {
+              Object.assign(page, {awaited: null, loadingMore: false, errorMore: false});
+            }
+            payload.forEach(({data}, index) =>
+              takeReply(page, {...arg, page: index + 1}, data.sections),
+            );
           }
         });
     },
@@ -115,7 +131,7 @@ export function buildScopedMarketplaceSlice(name: string, getData = makeScopedTh
   const selectPartition = joinStore(slice);
   return {
     selectPartition,
-    /** `refresh` asks for a first page too, and leaves the old one until it has come. */
+    /** `refresh` asks anew for the pages that there are, and leaves the old ones until they have come. */
     thunks: {getData, refresh},
     actions: {
       clearPage: slice.actions.clearMarketplacePage,

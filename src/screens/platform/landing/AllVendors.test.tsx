@@ -39,7 +39,8 @@ it('asks anew after a night without losing its place, and pages on from there', 
   await act(() => wait(100));
   clearInterval(watch);
   fireEvent(list, 'endReached');
-  await waitFor(() => expect(sentTo(PATH).map(({start}) => start)).toEqual([0, 51, 0, 51]));
+  const pages = [0, 51, 0, 102].map((start, turn) => ({start, end: turn === 2 ? 102 : 51}));
+  await waitFor(() => expect(sentTo(PATH)).toMatchObject(pages));
   expect(isGone).not.toHaveBeenCalled();
 });
 

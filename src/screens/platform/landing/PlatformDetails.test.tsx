@@ -86,6 +86,19 @@ it('asks again after a night, a covered landing when it is in front again, and k
   expect(screen.queryByText('Try again')).toBeNull();
 });
 
+it('keeps after a night what stands above a filtered list', async () => {
+  const {store, open} = await startLandings();
+  open(PHARMACY);
+  await pressChip('Offers');
+  await expectAsked({filter_by: [{id: ChipId.OFFERS}]});
+  const sections = () => selectPlatformFilter(store.getState()).ids;
+  const shown = sections();
+  await leaveFor(NIGHT);
+  await waitFor(() => expect(sentTo(PATH)).toHaveLength(3));
+  await expectAsked({filter_by: [{id: ChipId.OFFERS}]});
+  expect(sections()).toEqual(shown);
+});
+
 it("takes a marketplace section's vertical, filter and title from the route", async () => {
   const {open} = await startLandings();
   open(FLOWERS, {platform_id: MARKET, filter_id: Group.NEW, fromMarket: true, title: 'Just in'});

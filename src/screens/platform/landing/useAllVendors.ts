@@ -9,7 +9,11 @@ import type {ListingRequest, Section} from '@/records/listing';
 import {getCoordsSoon} from '@/screens/coffeeStamps/shared/stampLocation';
 import {useNextPage} from '@/screens/platform/shared/vendorList/nextPage';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
-import {vendorAllListAction, vendorsloadMoreAction} from '@/store/listing/listingRequests';
+import {
+  nextStart,
+  vendorAllListAction,
+  vendorsloadMoreAction,
+} from '@/store/listing/listingRequests';
 import {
   resetVendorsrAdapter,
   selectVendors,
@@ -34,15 +38,18 @@ export function useAllVendors(body: ListingRequest) {
   const isLoaded = useAppSelector(
     state => loaded?.subject === subject && selectVendors(state).ids === loaded.ids,
   );
-  const [isRefreshing, setRefreshing] = useState(false);
-  const isHeld = isLoaded || isRefreshing;
+  // The next refresh may begin before the one that it replaces has ended.
+  const [refreshing, setRefreshing] = useState(0);
+  const isHeld = isLoaded || refreshing > 0;
   const isDue = useIsFocused() && !isHeld;
   const [hasMore, setHasMore] = useState(false);
 
-  async function load(sent: ListingRequest, signal: AbortSignal) {
-    await dispatch(vendorAllListAction(sent, {signal})).unwrap();
+  async function load(sent: ListingRequest, signal: AbortSignal, end = PAGE_LENGTH) {
+    await dispatch(vendorAllListAction({...sent, end}, {signal})).unwrap();
     setLoaded({subject, ids: selectVendors(readState()).ids, sent});
-    setHasMore(isFullPage(vendorsList(readState()).at(-1)));
+    const last = vendorsList(readState()).at(-1);
+    setHasMore(isFullPage(last));
+    dispatch(setVendorFilterStartAction(nextStart(end, last)));
   }
   const {status, failure, retry} = useLoad(
     async signal => {
@@ -61,12 +68,14 @@ export function useAllVendors(body: ListingRequest) {
   const page = useRef<AbortController>(undefined);
   useEffect(() => () => page.current?.abort(), []);
 
-  // The old vendors stay in sight while the new ones take their place in the store.
+  // The old vendors stay in sight while as many new ones take their place in the store.
   useRefreshAfterAbsence(async signal => {
     page.current?.abort();
-    setRefreshing(true);
-    await load(loaded?.sent ?? body, signal).finally(() => setRefreshing(false));
-    dispatch(setVendorFilterStartAction(PAGE_LENGTH));
+    setRefreshing(count => count + 1);
+    const {vendorsStart} = selectVendors(readState());
+    await load(loaded?.sent ?? body, signal, vendorsStart).finally(() =>
+      setRefreshing(count => count - 1),
+    );
   }, isHeld);
 
   const nextPage = useNextPage(() => {

@@ -13,6 +13,7 @@ import {
   type ListingTarget,
   loadListing,
   loadNextPage,
+  renewListing,
   selectHasNextPage,
 } from '@/store/listing/listingSteps';
 import {within} from '@/utils/within';
@@ -42,7 +43,7 @@ export function useLandingSections(target: ListingTarget, isHeld: boolean) {
     },
     {isDue, edition},
   );
-  useRefreshAfterAbsence(signal => dispatch(loadListing(target, signal)), isHeld && isLoaded);
+  useRefreshAfterAbsence(signal => dispatch(renewListing(target, signal)), isHeld && isLoaded);
 
   // A covered or closing landing goes on showing its own sections, and so keeps its place in them.
   const held = useAppSelector(state => (isHeld ? sortAndDefaultSelector(state) : undefined));
