@@ -1,9 +1,9 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useState} from 'react';
 
-import {useLongAbsences} from '@/hooks/useLongAbsences';
-import type {ReplyOf} from '@/records/route';
-import type {basketsVerify, VendorStatus} from '@/records/routes/baskets';
+import {useLoad} from '@/hooks/useLoad';
+import {useRefreshAfterAbsence} from '@/hooks/useRefreshAfterAbsence';
+import type {VendorStatus} from '@/records/routes/baskets';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {createBasketId} from '@/store/multiCart/baskets';
 import {setBasketSort} from '@/store/multiCart/multiCartSlice';
@@ -23,36 +23,31 @@ export function useVendorStatuses(vertical: number | undefined) {
   const isFocused = useIsFocused();
   const isLogin = useAppSelector(state => state.auth.isLogin);
   const place = useAppSelector(state => state.app.deliveryDetails);
-  const absences = useLongAbsences();
   const [statuses, setStatuses] = useState<Record<number, VendorStatus | undefined>>({});
 
-  const request = useEffectEvent((platform_id: number, signal: AbortSignal) => {
+  const isWanted = vertical !== undefined && isFocused && isLogin;
+
+  /** After a failure the earlier statuses stay. */
+  async function load(signal: AbortSignal) {
+    if (!isWanted) {
+      return;
+    }
     const baskets = selectAllBaskets(readState())
-      .filter(basket => basket.platform_id === platform_id)
+      .filter(basket => basket.platform_id === vertical)
       .map(({vendor_id, is_takeaway}) => ({vendor_id, is_takeaway}));
-    return dispatch(BasketsVerifyAction({platform_id, baskets}, {signal})).unwrap();
-  });
-  const keep = useEffectEvent((platform_id: number, reply: ReplyOf<typeof basketsVerify>) => {
+    const asked = {platform_id: vertical, baskets};
+    const reply = await dispatch(BasketsVerifyAction(asked, {signal})).unwrap();
     const found = reply.data?.baskets ?? reply.baskets ?? [];
     setStatuses(held => ({...held, ...Object.fromEntries(found.map(one => [one.vendor_id, one]))}));
     const sorts = found.flatMap(({vendor_id, sort}) =>
-      sort === undefined ? [] : {basket_id: createBasketId(vendor_id, platform_id), sort},
+      sort === undefined ? [] : {basket_id: createBasketId(vendor_id, vertical), sort},
     );
     if (sorts.length > 0) {
       dispatch(setBasketSort(sorts));
     }
-  });
-  useEffect(() => {
-    const wanted = new AbortController();
-    if (vertical !== undefined && isFocused && isLogin) {
-      // After a failure the earlier statuses stay.
-      request(vertical, wanted.signal).then(
-        reply => keep(vertical, reply),
-        () => {},
-      );
-    }
-    return () => wanted.abort();
-  }, [vertical, isFocused, isLogin, place, absences]);
+  }
+  useLoad(load, isWanted && [vertical, place]);
+  useRefreshAfterAbsence(load, isWanted);
 
   return statuses;
 }
