@@ -16,6 +16,7 @@ import {
   endVisit,
   resetSearchState,
   selectSearch,
+  setSearchLoading,
   setSelectOutOfZone,
   showVisit,
   updateSearchFilters,
@@ -112,6 +113,8 @@ export type Query = {
   isSearchTerm: boolean;
   /** Of the suggestion or term that was tapped, from 0. */
   position: number;
+  /** The customer has not searched again: it is not recorded. */
+  isRenewal: boolean;
 };
 
 const searchesProducts = ({splash}: RootState, {platform_id}: SearchScope) =>
@@ -138,9 +141,14 @@ export const MainSearch =
       ...(searchesProducts(getState(), scope) && {search_type: 'product'}),
     };
     const answer = dispatch(MainSearchAction(body, {signal}));
-    AnalyticService.recordEvent(names.performed, null, event);
+    if (query.isRenewal) {
+      // The old results stand meanwhile, and the chips above them stay in use.
+      dispatch(setSearchLoading(false));
+    } else {
+      AnalyticService.recordEvent(names.performed, null, event);
+    }
     const {data} = await answer.unwrap();
-    if (data.items?.length === 0) {
+    if (data.items?.length === 0 && !query.isRenewal) {
       AnalyticService.recordEvent(names.zeroResults, null, {
         ...event,
         results_count: 0,

@@ -1,9 +1,10 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {faultsIn} from '@dev-backend/faults';
-import {getWorld} from '@dev-backend/world';
+import {changeWorld, getWorld} from '@dev-backend/world';
 import {heldBy, startWith} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
+import {leaveFor, NIGHT} from '@test/leaveFor';
 import {press, pressFirst} from '@test/press';
 import {sentTo} from '@test/requests';
 import {goBack, push, startWithPages} from '@test/vendorPages';
@@ -16,7 +17,7 @@ import {updateFavoiritesOfVendorAction} from '@/store/favourites/favouritesReque
 import {addFavoriteVendorAction} from '@/store/home/favouriteVendorRequest';
 import {listingOf} from '@/store/listing/listingSteps';
 import {updatePlatformId} from '@/store/platform/platformSlice';
-import {setSearchArray} from '@/store/search/searchSlice';
+import {selectSearch, setSearchArray} from '@/store/search/searchSlice';
 
 import SearchVendor from './SearchVendor';
 
@@ -95,6 +96,26 @@ it('lets no late suggestion cover the results, and offers the term at the next s
   type(' gyo');
   expect(screen.getByRole('button', {name: 'Gyoza'})).toBeOnTheScreen();
   expect(screen.queryByText('zzz')).toBeNull();
+});
+
+it('looks after a night who is open now, behind its results, and records no search', async () => {
+  const {store, events} = await open(GLOBAL);
+  const isOpen = () =>
+    selectSearch(store.getState()).resultList.some(one => 'open' in one && one.open === 1);
+  changeWorld(getWorld('default'), {vendors: {1001: {is_open: false}}});
+  await submit('Forno Rosso');
+  await results();
+  expect(isOpen()).toBe(false);
+
+  changeWorld(getWorld('default'), {vendors: {1001: {is_open: true}}});
+  const late = holdAnswer(PATH);
+  await leaveFor(NIGHT);
+  await late.isAnswered();
+  expect(await results()).toBeOnTheScreen();
+  expect(screen.getByRole('button', {name: 'Restaurants'})).toBeEnabled();
+  await late.release();
+  await waitFor(() => expect(isOpen()).toBe(true));
+  expect(events('Global_Search_Performed')).toHaveLength(1);
 });
 
 it('searches a term in the chosen vertical, and the market as products', async () => {

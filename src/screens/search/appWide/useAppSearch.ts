@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 
 import {useKeptVertical} from '@/hooks/useKeptVertical';
 import {useLoad} from '@/hooks/useLoad';
+import {useRefreshAfterAbsence} from '@/hooks/useRefreshAfterAbsence';
 import type {CommonParams} from '@/navigation/params';
 import {useSuggestions} from '@/screens/search/useSuggestions';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
@@ -49,22 +50,24 @@ export function useAppSearch(params: CommonParams['SearchVendor']) {
   const hasChosenFilter = useAppSelector(state => selectSearch(state).selectOutOfZone);
   const needsFilters = asked?.turn === 0 || (asked !== null && hasChosenFilter);
   const isWaiting = needsFilters && initial.status === 'loading';
-  const results = useLoad(
-    async signal => {
-      if (!asked || isWaiting) {
-        return;
-      }
-      if (ready && asked.turn === 0) {
-        await dispatch(readySearch(openingScope(), ready.text, ready.filterKeys, signal));
-        return;
-      }
-      if (asked.text.trim()) {
-        dispatch(rememberSearch(asked.text, isGlobal));
-      }
-      const query = {...asked, isGlobal, scope: scope(), filterKeys: appliedKeys(filters())};
-      await dispatch(MainSearch(query, signal));
-    },
-    [asked, isWaiting],
+  async function findResults(signal: AbortSignal, isRenewal = false) {
+    if (!asked || isWaiting) {
+      return;
+    }
+    if (ready && asked.turn === 0) {
+      await dispatch(readySearch(openingScope(), ready.text, ready.filterKeys, signal));
+      return;
+    }
+    if (!isRenewal && asked.text.trim()) {
+      dispatch(rememberSearch(asked.text, isGlobal));
+    }
+    const query = {...asked, isGlobal, scope: scope(), filterKeys: appliedKeys(filters())};
+    await dispatch(MainSearch({...query, isRenewal}, signal));
+  }
+  const results = useLoad(findResults, [asked, isWaiting]);
+  useRefreshAfterAbsence(
+    signal => findResults(signal, true),
+    asked !== null && results.status === 'ready',
   );
 
   useSuggestions(isTyping ? srch_txt : null, SUGGESTION_DELAY_MS, scope);
