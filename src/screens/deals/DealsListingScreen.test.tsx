@@ -1,7 +1,10 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
+import {answerWith} from '@test/answerWith';
 import {holdAnswer} from '@test/holdAnswer';
+import {leaveFor, NIGHT} from '@test/leaveFor';
 import {renderOnScreen} from '@test/renderOnScreen';
+import {requestsTo} from '@test/requests';
 
 import {List} from '@/components/List';
 import {PlatformType} from '@/constants/enumerations';
@@ -45,6 +48,19 @@ it('appends the next page, and drops one that comes after the cuisine has change
   scrollToEnd();
   await waitFor(() => expect(ids().length).toBeGreaterThan(20));
   expect(new Set(ids()).size).toBe(ids().length);
+});
+
+it('has deals in the morning where there were none in the evening, and leaves a list as it was', async () => {
+  const {stop} = answerWith({'customer/deals': {status: true, products: []}});
+  renderOnScreen(<DealsListingScreen />);
+  await screen.findByTestId('deals_list');
+  expect(screen.queryByTestId('deal_card')).toBeNull();
+  stop();
+  await leaveFor(NIGHT);
+  await screen.findAllByTestId('deal_card');
+  const asked = requestsTo('customer/deals').length;
+  await leaveFor(NIGHT);
+  expect(requestsTo('customer/deals')).toHaveLength(asked);
 });
 
 it('hands a deal to its vendor, with the stamp flow that the customer was in', async () => {

@@ -1,6 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
 
 import {useLoad} from '@/hooks/useLoad';
+import {useRefreshAfterAbsence} from '@/hooks/useRefreshAfterAbsence';
 import type {CuisineListItem} from '@/records/listingEntries';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {getDealsProductsAction, getMoreDealsProductsAction} from '@/store/home/dealsRequests';
@@ -28,6 +29,9 @@ export function useDeals() {
     await dispatch(getDealsProductsAction(pageAt(0, selectedCuisineId), {signal})).unwrap();
     paging.current = {signal, nextStart: PAGE_SIZE, isAsking: false};
   }, selectedCuisineId);
+  // In the evening there may have been none, because the shops were closed.
+  const hasNone = useAppSelector(state => state.home.dealsProducts.length === 0);
+  useRefreshAfterAbsence(async () => firstPage.retry(), hasNone && firstPage.status === 'ready');
   useEffect(() => () => void dispatch(setCuisineId(null)), [dispatch]);
 
   /** The back end never says that a list has ended, so each page takes a new move of the customer's. */

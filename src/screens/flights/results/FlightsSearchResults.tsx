@@ -16,6 +16,7 @@ import {colors} from '@/constants/palette';
 import {useIsLate} from '@/hooks/useIsLate';
 import {useIsSeen} from '@/hooks/useIsSeen';
 import {useText} from '@/hooks/useText';
+import {today} from '@/i18n/days';
 import type {HospitalityParams} from '@/navigation/verticalParams';
 import type {FlightOffer} from '@/records/flight';
 import {useSearchWords} from '@/screens/flights/pickers/useSearchWords';
@@ -60,6 +61,15 @@ export default function FlightsSearchResults({route: {params = {}}}: Props) {
       refresh();
     }
   }, [refreshSearch]);
+
+  const searchAgain = () => {
+    if (flights.startDate && flights.startDate < today()) {
+      // The list was left open overnight. Nobody flies on a day that has passed, so another one is chosen.
+      navigation.navigate('EditSearch');
+    } else {
+      search();
+    }
+  };
 
   const handleBack = () =>
     navigation.canGoBack()
@@ -139,11 +149,11 @@ export default function FlightsSearchResults({route: {params = {}}}: Props) {
   );
   const renderResults = () => {
     if (isSearchingFlights || searchFailure !== null) {
-      return <LoadFailure message={searchFailure ?? longWaitText()} onRetry={search} />;
+      return <LoadFailure message={searchFailure ?? longWaitText()} onRetry={searchAgain} />;
     }
     if (flightResults.length === 0 && flights.totalFlights > 0) {
       // There are some, but they did not arrive whole.
-      return <LoadFailure message="" onRetry={search} />;
+      return <LoadFailure message="" onRetry={searchAgain} />;
     }
     if (flightResults.length === 0) {
       return <NoFlightsFoundModal visible onGoToSearch={handleBack} />;
@@ -206,7 +216,7 @@ export default function FlightsSearchResults({route: {params = {}}}: Props) {
         <PriceWatch
           key={flightResults[0]?.id}
           isFree={isFocused && !isChoosing}
-          onRefresh={search}
+          onRefresh={searchAgain}
         />
       )}
     </>

@@ -1,4 +1,4 @@
-import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {useNavigation} from '@react-navigation/native';
 import type {StackNavigationProp} from '@react-navigation/stack';
 import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View} from 'react-native';
@@ -12,6 +12,7 @@ import {RetryRow} from '@/components/RetryRow';
 import {Segment, Segments} from '@/components/Segments';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
+import {useIsSeen} from '@/hooks/useIsSeen';
 import {useText} from '@/hooks/useText';
 import {today} from '@/i18n/days';
 import type {HospitalityParams} from '@/navigation/verticalParams';
@@ -42,17 +43,17 @@ export function FlightsContent() {
   const {destinations, status, ...load} = useFlightPlaces();
 
   // The page may have been left open overnight.
-  const isFocused = useIsFocused();
-  const onFocus = useEffectEvent(() => {
+  const isSeen = useIsSeen();
+  const forgetPast = useEffectEvent(() => {
     if (startDate && startDate < today()) {
       dispatch(setDates({startDate: null, endDate: null}));
     }
   });
   useEffect(() => {
-    if (isFocused) {
-      onFocus();
+    if (isSeen) {
+      forgetPast();
     }
-  }, [isFocused]);
+  }, [isSeen]);
 
   const selectDestination = (city: AirportGroup) => {
     AnalyticService.recordEvent('flights_popular_destination_clicked', null, {

@@ -1,8 +1,14 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {View} from 'react-native';
 
+import {faultsIn} from '@dev-backend/faults';
+import {getWorld} from '@dev-backend/world';
+import {leaveFor, leaveForAMinute} from '@test/leaveFor';
+import {returnNetwork} from '@test/network';
+import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
-import {sentTo} from '@test/requests';
+import {requestsTo, sentTo} from '@test/requests';
+import {goBack, push, startWithPages} from '@test/vendorPages';
 
 import {addDays, today} from '@/i18n/days';
 import {hotel, type Hotel} from '@/records/hotel';
@@ -21,6 +27,7 @@ import {splashScreenAction} from '@/store/splash/splashRequests';
 
 import {HotelPage} from './HotelPage';
 
+const HOUR = 60 * 60_000;
 const inn = hotel.read({id: 3001, name: 'Harbour Inn'}) as Hotel;
 
 it.each([
@@ -95,4 +102,49 @@ it('sells tonight when the search is of yesterday', async () => {
   await screen.findByText('4 Room Options');
   const tonight = {checkInDate: today(), checkOutDate: addDays(today(), 1), correlationId: null};
   expect(sentTo('3001/rooms')).toMatchObject([tonight]);
+});
+
+it('prices its rooms anew after an hour away, and not after a minute', async () => {
+  const {store, redraw} = renderOnScreen(<View />);
+  act(() => {
+    store.dispatch(hotelSelected(inn));
+    store.dispatch(callRoomApi(true));
+  });
+  redraw(<HotelPage hotel={inn} />);
+  await screen.findByText('4 Room Options');
+  const token = () => selectHotelBooking(store.getState()).roomApiToken;
+  const first = token();
+  await press('Room details: Twin Room');
+  await screen.findByRole('header', {name: 'Room details'});
+  await leaveForAMinute();
+  expect(requestsTo('3001/rooms')).toHaveLength(1);
+
+  // A phone that wakes up may have no network yet.
+  const faults = faultsIn(getWorld('default'));
+  faults.push({path: '3001/rooms', answer: 'none'});
+  await leaveFor(HOUR);
+  await waitFor(() => expect(faults).toEqual([]));
+  await act(async () => {});
+  expect(screen.getByRole('header', {name: 'Room details'})).toBeOnTheScreen();
+  expect(token()).toBe(first);
+  act(returnNetwork);
+  await waitFor(() => expect(token()).not.toBe(first));
+  expect(screen.getByRole('header', {name: 'Room details'})).toBeOnTheScreen();
+});
+
+it('asks once for its rooms when it is uncovered after an hour away', async () => {
+  const pages = {Hotel: () => <HotelPage hotel={inn} />, Guests: () => null};
+  const {store} = await startWithPages(pages);
+  act(() => {
+    store.dispatch(hotelSelected(inn));
+    store.dispatch(callRoomApi(true));
+  });
+  await push('Hotel', {});
+  await screen.findByText('4 Room Options');
+  await push('Guests', {});
+  await leaveFor(HOUR);
+  expect(requestsTo('3001/rooms')).toHaveLength(1);
+  await goBack();
+  await screen.findByText('4 Room Options');
+  expect(requestsTo('3001/rooms')).toHaveLength(2);
 });

@@ -3,6 +3,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {getWorld} from '@dev-backend/world';
 import {answerWith} from '@test/answerWith';
 import {holdAnswer} from '@test/holdAnswer';
+import {leaveFor, NIGHT} from '@test/leaveFor';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
@@ -10,6 +11,7 @@ import {addDays, today} from '@/i18n/days';
 import {
   selectHotelBooking,
   setCategoriesValue,
+  setCheckInDate,
   setCheckOutDate,
   setDistanceValue,
   updateHotelSearch,
@@ -73,6 +75,19 @@ it('asks for each page once, and for another stay without the name of the search
   expect(last()).not.toHaveProperty('correlationId');
   expect(last()?.suggestion).toEqual({title: 'Old Souq'});
   await settle(booking);
+});
+
+it('offers tonight once it has been left open overnight', async () => {
+  const {store, booking} = await open();
+  act(() => void store.dispatch(setCheckInDate(addDays(today(), -1))));
+  await waitFor(() => expect(last()).toMatchObject({checkInDate: addDays(today(), -1)}));
+  await settle(booking);
+  await leaveFor(NIGHT);
+  await waitFor(() => expect(last()).toMatchObject({checkInDate: today()}));
+  await settle(booking);
+  const searches = sentTo(SEARCH).length;
+  await leaveFor(NIGHT);
+  expect(sentTo(SEARCH)).toHaveLength(searches);
 });
 
 it('offers another try when a later page comes without hotels', async () => {

@@ -1,5 +1,4 @@
 import {Spinner} from '@brevant/design-system';
-import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 
@@ -13,6 +12,7 @@ import {shadows} from '@/components/theme/shadows';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
+import {useIsSeen} from '@/hooks/useIsSeen';
 import {useText} from '@/hooks/useText';
 import type {Hotel} from '@/records/hotel';
 import {useStayWords} from '@/screens/hotels/rooms/useStayWords';
@@ -47,12 +47,12 @@ export default function HotelList() {
   const note = noteOf(booking);
 
   // A list left open overnight must not offer yesterday's stay.
-  const isFocused = useIsFocused();
+  const isSeen = useIsSeen();
   useEffect(() => {
-    if (isFocused) {
+    if (isSeen) {
       dispatch(clearPastSearches());
     }
-  }, [dispatch, isFocused]);
+  }, [dispatch, isSeen]);
 
   const open = (hotel: Hotel) => {
     if (hotel.soldOut) {

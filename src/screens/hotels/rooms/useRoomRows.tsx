@@ -15,7 +15,7 @@ import {hp, normalize, wp} from '@/utils/sizing';
 
 import {HotelRooms} from './HotelRooms';
 import {RoomDetailsSheet} from './RoomDetailsSheet';
-import {useRoomChoices} from './useRoomChoices';
+import {roomKey, useRoomChoices} from './useRoomChoices';
 import {useRooms} from './useRooms';
 import {roomEvent, useSelectRoom} from './useSelectRoom';
 import {useStayWords} from './useStayWords';
@@ -29,11 +29,17 @@ export function useRoomRows() {
   const choiceOf = useRoomChoices(rooms.groups);
   const selectRoom = useSelectRoom();
   const note = useStayWords().noteOf(useAppSelector(selectHotelBooking));
-  const [shown, setShown] = useState<RoomGroup | null>(null);
+  const [shownKey, setShownKey] = useState<string | null>(null);
+  // Rooms that come anew have new offers, and the open details show them.
+  const shown = rooms.groups.find((group, index) => roomKey(group, index) === shownKey) ?? null;
+  if (shownKey !== null && !shown) {
+    // Another stay has begun: its rooms must not open by themselves.
+    setShownKey(null);
+  }
 
   function select(group: RoomGroup) {
     const {booked} = choiceOf(group);
-    setShown(null);
+    setShownKey(null);
     if (booked) {
       selectRoom(group, booked);
     }
@@ -41,7 +47,7 @@ export function useRoomRows() {
   function showDetails(group: RoomGroup) {
     haptic('impactLight');
     AnalyticService.recordEvent('Clicked on Room Details', undefined, roomEvent(group));
-    setShown(group);
+    setShownKey(roomKey(group, rooms.groups.indexOf(group)));
   }
 
   return {
@@ -61,7 +67,7 @@ export function useRoomRows() {
         group={shown}
         choiceOf={choiceOf}
         note={note}
-        onClose={() => setShown(null)}
+        onClose={() => setShownKey(null)}
         onSelect={select}
       />
     ),

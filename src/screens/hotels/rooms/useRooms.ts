@@ -4,11 +4,14 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {randomUuid} from '@/device/crypto/uuid';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useNotice} from '@/hooks/useNotice';
+import {useRefreshAfterAbsence} from '@/hooks/useRefreshAfterAbsence';
 import {today} from '@/i18n/days';
 import type {RoomGroup} from '@/records/hotel';
+import type {ReplyOf} from '@/records/route';
+import type {hotelRooms} from '@/records/routes/hotels';
 import {defaultErrorText} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {RoomsListApi} from '@/store/hotelBooking/hotelBookingRequests';
 import {
   clearPastSearches,
@@ -38,6 +41,7 @@ export function firstPriceOf(group: RoomGroup | undefined) {
  */
 export function useRooms() {
   const dispatch = useAppDispatch();
+  const readState = useReadState();
   const notice = useNotice();
   const goBack = useGoBack();
   const isFocused = useIsFocused();
@@ -55,9 +59,18 @@ export function useRooms() {
     dispatch(setFirstRoomCurrency(group?.currency ?? null));
   }
 
+  const isPast = () => checkInDate < today();
+  const ask = (signal: AbortSignal) =>
+    dispatch(RoomsListApi(roomsBody(booking, randomUuid), {signal})).unwrap();
+  function show({roomLists, apiToken}: ReplyOf<typeof hotelRooms>) {
+    setRooms({of: stay, groups: roomLists});
+    showFirstPrice(roomLists[0]);
+    dispatch(roomApiToken(apiToken ?? null));
+  }
+
   const fetchRooms = useEffectEvent((signal: AbortSignal) => {
     // Of a list left open overnight. The new stay asks by itself.
-    if (checkInDate < today()) {
+    if (isPast()) {
       dispatch(clearPastSearches());
       return;
     }
@@ -70,21 +83,15 @@ export function useRooms() {
         }
       };
     dispatch(setRoomLoading(true));
-    dispatch(RoomsListApi(roomsBody(booking, randomUuid), {signal}))
-      .unwrap()
-      .then(
-        ifWanted(({roomLists, apiToken}) => {
-          setRooms({of: stay, groups: roomLists});
-          showFirstPrice(roomLists[0]);
-          dispatch(roomApiToken(apiToken ?? null));
-        }),
-        ifWanted((error: unknown) => {
-          showFirstPrice();
-          dispatch(setSearchValue(''));
-          notice(replyText(error, defaultErrorText()), {isDismissible: true});
-          goBack();
-        }),
-      );
+    ask(signal).then(
+      ifWanted(show),
+      ifWanted((error: unknown) => {
+        showFirstPrice();
+        dispatch(setSearchValue(''));
+        notice(replyText(error, defaultErrorText()), {isDismissible: true});
+        goBack();
+      }),
+    );
   });
 
   useEffect(() => {
@@ -98,6 +105,19 @@ export function useRooms() {
       dispatch(setRoomLoading(false));
     };
   }, [asked, dispatch]);
+
+  // An offer ends after a while, and would be refused only once all guests are named.
+  useRefreshAfterAbsence(
+    async signal => {
+      if (isPast()) {
+        dispatch(clearPastSearches());
+      } else if (!selectHotelBooking(readState()).roomLoading) {
+        // Unless the page was covered, and has just asked by itself.
+        show(await ask(signal));
+      }
+    },
+    roomApiLoading && rooms?.of === stay,
+  );
 
   return {
     groups: rooms?.of === stay ? rooms.groups : [],

@@ -4,6 +4,7 @@ import {type ScrollView, StyleSheet, View} from 'react-native';
 
 import {PageScroll} from '@/components/PageBody';
 import {haptic} from '@/device/haptics';
+import {useIsSeen} from '@/hooks/useIsSeen';
 import type {Destination} from '@/records/hotel';
 import {ExploreItemSkeleton} from '@/screens/hotels/search/ExploreItem';
 import {ExploreList} from '@/screens/hotels/search/ExploreList';
@@ -30,11 +31,15 @@ export function HotelsContent({subView = false}: {subView?: boolean}) {
   useEffect(() => void dispatch(loadHotelSearches()), [dispatch]);
 
   // The page may have been left open overnight.
+  const isSeen = useIsSeen();
+  useEffect(() => {
+    if (isSeen) {
+      dispatch(clearPastSearches());
+    }
+  }, [dispatch, isSeen]);
+
   const isFocused = useIsFocused();
-  const onFocus = useEffectEvent(() => {
-    dispatch(clearPastSearches());
-    void propose();
-  });
+  const onFocus = useEffectEvent(() => void propose());
   useEffect(() => {
     if (isFocused) {
       onFocus();
