@@ -100,16 +100,17 @@ for (const language of ['en', 'ar'] as const) {
   });
 }
 
-for (const [whose, customer, late] of [
-  ['past orders', 102, ['Your gift is ready', 'Order again']],
-  ['an order under way', 151, ['Order placed', 'Order and win a gift']],
+for (const [whose, customer, late, trips] of [
+  ['past orders', 102, ['Your gift is ready', 'Order again'], {}],
+  ['an order under way', 151, ['Order placed', 'Order and win a gift'], {7007: null}],
+  ['a ride under way', 151, ['Drop-off in', 'Order and win a gift'], {}],
 ] as const) {
   test(`a start moves nothing that already shows to somebody with ${whose}`, async ({
     page,
     world,
   }) => {
     await world.clock({running: false});
-    await world.change({adverts: [], trips: {7007: null}});
+    await world.change({adverts: [], trips});
     // Pearls keep the gifts' room free.
     await world.flag({loyalty: 'control'});
     await openApp(page);
@@ -123,6 +124,8 @@ for (const [whose, customer, late] of [
       await new Promise(resolve => setTimeout(resolve, 500));
       await route.continue();
     });
+    // The rides that the start asks for come before home is there to take them.
+    await page.route('**/ride/api/v1/history*', route => route.continue(), {times: 1});
     // The page itself looks, for on a busy machine a test would come too late.
     await page.addInitScript(() => {
       const places = new Set<number>();

@@ -1,4 +1,4 @@
-import {recentRides, ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
+import {askRidesEarly} from '@/store/rideBooking/rideHistoryRequests';
 import {launchMark} from '@/store/splash/launchMark';
 import type {AppThunk} from '@/store/store';
 
@@ -23,7 +23,7 @@ export const runSplash = (): AppThunk<Promise<FirstRoute>> => async (dispatch, g
   const startUp = await dispatch(getLoadingDetailsAfterGettingTheLocation(position));
   if (startUp.isGoEnabled && getState().auth.isLogin) {
     // The card of a ride under way is there with home's rows then, and does not push them down.
-    void dispatch(ridesHistoryAPI(recentRides()));
+    dispatch(askRidesEarly());
   }
   const hasPlace = await dispatch(validateData(startUp, position));
   const route = await handleNavigation(startUp, hasPlace);

@@ -47,6 +47,14 @@ describe('an older list of running orders that comes late', () => {
     expect(FoodDelivery!.endAllActivities).not.toHaveBeenCalled();
   });
 
+  it('counts until another has come', () => {
+    const store = askTwice();
+    store.dispatch(answer('older', [order]));
+    expect(store.getState().orders.ordeListHome).toEqual([order]);
+    store.dispatch(answer('newest', []));
+    expect(store.getState().orders.ordeListHome).toEqual([]);
+  });
+
   it('counts when the newest has failed', () => {
     const store = askTwice();
     store.dispatch(rejected(new Error('No answer'), 'newest', CURRENT_ORDERS));

@@ -76,7 +76,10 @@ const ordersSlice = createSlice({
       .addMatcher(
         fulfilled<typeof getOrdersActionHome>('orders/home'),
         (state, {payload, meta}) => {
-          if (!state.newestHomeRequest || meta.requestId === state.newestHomeRequest) {
+          const {newestHomeRequest} = state;
+          // Home asks once more for what the start still waits for: whichever comes first counts.
+          const isFirst = state.homeListAt === 0;
+          if (isFirst || !newestHomeRequest || meta.requestId === newestHomeRequest) {
             state.ordeListHome = payload.order_list ?? [];
             state.homeListAt = Date.now();
           }

@@ -1,6 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
+import {useIsAppOpen} from '@/hooks/useIsAppOpen';
 import {useIsSeen} from '@/hooks/useIsSeen';
 import {liveOrder, ongoingOrdersPath} from '@/records/live';
 import {list} from '@/records/shape';
@@ -13,7 +14,7 @@ import {CURRENT_ORDERS, getOrdersActionHome} from '@/store/orders/homeOrdersRequ
 import {updateLiveOrder} from '@/store/orders/ordersSlice';
 import {pearlUserTierConfigurationAction} from '@/store/pearls/clubRequests';
 import {selectRidesHistory} from '@/store/rideBooking/rideBookingSlice';
-import {recentRides, ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
+import {askHomeRides, recentRides, ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
 
 const REFRESH_PAUSE_MS = 30_000;
 
@@ -91,16 +92,19 @@ const TRIPS_REFRESH_MS = 15_000;
 export function useRideHistory() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  const isAppOpen = useIsAppOpen();
   const isSeen = useIsSeen();
   const isRiding = useAppSelector(state => Boolean(selectRidesHistory(state)?.activeTrips?.length));
   const hasRides = useAppSelector(
     ({auth, splash}) => auth.isLogin && splash.splashData.isGoEnabled,
   );
+  // A ride may end while the phone is away, and its card and tile would lead to it.
+  const isDue = isFocused && hasRides && (isAppOpen || !isRiding);
   useEffect(() => {
-    if (isFocused && hasRides) {
-      void dispatch(ridesHistoryAPI(recentRides()));
+    if (isDue) {
+      void dispatch(askHomeRides());
     }
-  }, [dispatch, isFocused, hasRides]);
+  }, [dispatch, isDue]);
   useEffect(() => {
     if (!isSeen || !hasRides || !isRiding) {
       return undefined;
