@@ -91,6 +91,8 @@ export async function getLandings(signal: AbortSignal) {
       return {open, own: own.catch(withoutAnswer)};
     }
   }
-  const open = await askPublicLanding(signal);
-  return {open, own: askOwnLanding(signal).catch(withoutAnswer)};
+  // Beside the rows, not after them: the gifts that home shows would go and come again.
+  const own = askOwnLanding(signal).catch(withoutAnswer);
+  own.catch(() => {});
+  return {open: await askPublicLanding(signal), own};
 }

@@ -8,15 +8,20 @@ import {getLandings} from './earlyLanding';
 import {setLandingData} from './homeSlice';
 import {type LandingPayload, recombineLanding} from './landingMerge';
 
+/** So long the rows that are there already stand in for new ones, while the customer's own answer is late. */
+const PATIENCE_MS = 2000;
+
 /**
  * Paints the public rows as soon as they are there, and ends with the customer's own laid over them. What is
- * there already comes with them, for the gifts above the rows would push them down.
+ * there already comes with them, for the gifts above the rows would push them down. Gifts that home shows are
+ * waited for, or they would go and come again.
  */
 export const getLandingDetailsAction = createRequestAction(
   'home/getLandingAction',
-  async (_: void, {dispatch, signal}): Promise<LandingPayload> => {
+  async (_: void, {dispatch, getState, signal}): Promise<LandingPayload> => {
     const {open, own} = await getLandings(signal);
-    const known = await within(own, 0);
+    const {gift_info, draw_info, stamps_info} = getState().home;
+    const known = await within(own, (gift_info ?? draw_info ?? stamps_info) ? PATIENCE_MS : 0);
     const painted = recombineLanding(open, known?.data ?? {});
     if (painted.data.landing_screen.length > 0) {
       dispatch(setLandingData(painted));
