@@ -6,7 +6,7 @@ import {requestsTo, sentTo} from '@test/requests';
 
 import {readRecord} from '@/device/storage';
 import {updateAuthToken} from '@/store/auth/authSlice';
-import {getOrderAgainAction} from '@/store/home/orderAgainRequests';
+import {askOrderAgain} from '@/store/home/orderAgainRequests';
 import store from '@/store/store';
 
 import {getCountriesAction, getMobileCountryCodeListAction} from './appRequests';
@@ -46,10 +46,15 @@ it('has past orders asked anew where other shops deliver, and only there', async
   const placesAsked = () =>
     sentTo('customer/orders/reorder').map(({location_id}) => Number(location_id));
   await store.dispatch(changeDeliveryAddress(harbour));
-  await store.dispatch(getOrderAgainAction({useOld: false}));
-  await store.dispatch(changeDeliveryAddress({...harbour, latitude: harbour.latitude + 0.0001}));
+  // Also when the first answer comes after the move.
+  faultsIn(world).push({path: 'customer/orders/reorder', delay_ms: 100});
+  const first = store.dispatch(askOrderAgain());
   await store.dispatch(changeDeliveryAddress({latitude: 25.31, longitude: 51.44}));
+  await first;
   await waitFor(() => expect(placesAsked()).toEqual([1, 5]));
+  await store.dispatch(changeDeliveryAddress({latitude: 25.3101, longitude: 51.44}));
+  await store.dispatch(changeDeliveryAddress(harbour));
+  await waitFor(() => expect(placesAsked()).toEqual([1, 5, 1]));
 });
 
 it('keeps what the customer has just chosen when an older answer comes late', async () => {

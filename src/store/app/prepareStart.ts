@@ -7,7 +7,7 @@ import {deliveryDetails} from '@/records/deliveryDetails';
 import {type InitialInfo, writeInitialInfo} from '@/services/api/initialInfo';
 import {marketFields} from '@/store/country/market';
 import {askLandingEarly} from '@/store/home/earlyLanding';
-import {getOrderAgainAction} from '@/store/home/orderAgainRequests';
+import {askOrderAgain} from '@/store/home/orderAgainRequests';
 import {endIdleTakeawayMarks} from '@/store/multiCart/markOpened';
 import {CURRENT_ORDERS, getOrdersActionHome} from '@/store/orders/homeOrdersRequest';
 import {checkFirstLaunch, getUTMParams} from '@/store/services/servicesRequests';
@@ -81,7 +81,7 @@ export async function prepareStart(store: AppStore): Promise<void> {
     if (store.getState().auth.isLogin) {
       // A card or row that comes after the others pushes them away under the customer's finger.
       void store.dispatch(getOrdersActionHome(CURRENT_ORDERS));
-      void store.dispatch(getOrderAgainAction({useOld: false}));
+      void store.dispatch(askOrderAgain());
     }
   }
 }

@@ -8,7 +8,7 @@ import type {OrderAgainPlace} from '@/records/homeRows';
 import {RowFrame} from '@/screens/homeSections/RowFrame';
 import {useListingScope} from '@/shop/listingScope';
 import {TitledSection} from '@/shop/TitledSection';
-import {getOrderAgainAction} from '@/store/home/orderAgainRequests';
+import {askOrderAgain} from '@/store/home/orderAgainRequests';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 
 import {CARD_WIDTH, OrderAgainCard} from './OrderAgainCard';
@@ -26,7 +26,7 @@ function usePastOrders(isHome: boolean) {
   const isWanted = useAppSelector(state => state.auth.isLogin && !state.home.isOrAgainListCalled);
   useEffect(() => {
     if (isWanted) {
-      void dispatch(getOrderAgainAction({useOld: false}));
+      void dispatch(askOrderAgain());
     }
   }, [isWanted, dispatch]);
   return orders.filter(order => !vertical || order.platform_id === vertical).slice(0, limit);
