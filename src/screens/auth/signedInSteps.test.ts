@@ -105,6 +105,28 @@ it('keeps a chosen place for whoever signs in again, but not for the next custom
   expect(place()?.address_id).toBe(near.id);
 });
 
+it('delivers to where the phone is when the next customer has no address near it', async () => {
+  const {store, here, place, tell} = await setUp();
+  const [airport, gate] = [
+    {latitude: 25.26, longitude: 51.565},
+    {latitude: 25.24, longitude: 51.52},
+  ];
+  store.dispatch(updateUserData({id: 102}));
+  store.dispatch(setCurrentLocationOnlyForFirstLoad(gate));
+  await store.dispatch(changeDeliveryAddress(airport));
+  tell();
+  await signOut();
+  store.dispatch(updateAuthToken('t-101'));
+  store.dispatch(updateUserData({id: 101}));
+  await store.dispatch(nearLocation());
+  expect(place()).toMatchObject({...here, address_id: null});
+
+  // The place is theirs now, like any that they choose.
+  await store.dispatch(changeDeliveryAddress(gate));
+  await store.dispatch(nearLocation());
+  expect(place()).toMatchObject(gate);
+});
+
 it('leaves the address that was tapped while the phone looked for its position', async () => {
   const {store, other, place, tell} = await setUp();
   const automatic = store.dispatch(nearLocation());

@@ -3,11 +3,14 @@ import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {askPermission, readPosition} from '@/device/position';
 import {storage} from '@/device/storage';
 import type {Point} from '@/records/common';
+import type {DeliveryDetails} from '@/records/deliveryDetails';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {watchSession} from '@/services/api/session';
 import {
   beginPlaceChoice,
   changeDeliveryAddress,
+  changeDeliveryAddressFromCoords,
+  hasMoved,
   nearestAddress,
   type PlaceChoice,
   savedPoint,
@@ -17,6 +20,10 @@ import {isGcc} from '@/store/country/market';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import {tellPhoneOwner} from '@/store/splash/phoneOwner';
 import type {AppThunk, RootState} from '@/store/store';
+import {metres} from '@/utils/geo';
+
+/** Two readings of one spot differ a little, and that is no reason to load home again. */
+const SAME_PLACE_METRES = 100;
 
 /** Where the phone was at the start. */
 const startOf = ({app}: RootState) => ({
@@ -45,24 +52,37 @@ function hasChosenPlace(state: RootState) {
   );
 }
 
-/** Makes the nearest saved address the delivery place, unless the customer picks one meanwhile. */
+function isBeside(here: Point, {latitude, longitude}: Partial<DeliveryDetails>): boolean {
+  return Boolean(latitude && longitude && metres(here, {latitude, longitude}) <= SAME_PLACE_METRES);
+}
+
+/**
+ * Makes the nearest saved address the delivery place, unless the customer picks one meanwhile. Without one
+ * near, the next customer on a phone gets the place where it is.
+ */
 export const nearLocation = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const {addressSchema, addressDefulatChooseRadiusKM} = getState().splash.splashData;
   const saved = addressSchema?.local ?? [];
-  if (saved.length === 0 || isGcc(getState())) {
+  if ((saved.length === 0 && !isPlaceOfAnother(getState())) || isGcc(getState())) {
     return;
   }
   const isSameCustomer = watchSession();
+  // The place of the start makes it the next customer's, but the phone may have been carried on since.
+  const isOfAnother = isPlaceOfAnother(getState());
   const deliverNear = async (here: Point | undefined, choice: PlaceChoice) => {
     const nearest = here && nearestAddress(saved, here, addressDefulatChooseRadiusKM);
     const former = getState().app.deliveryDetails;
-    if (!nearest || !isSameCustomer() || nearest.id === former?.address_id) {
+    if (!here || !isSameCustomer() || (nearest && nearest.id === former?.address_id)) {
       return;
     }
-    const place = await dispatch(
-      changeDeliveryAddress({...savedPoint(nearest), address_type: 0}, null, choice),
-    );
-    if (place && (place.latitude !== former?.latitude || place.longitude !== former?.longitude)) {
+    if (nearest) {
+      await dispatch(
+        changeDeliveryAddress({...savedPoint(nearest), address_type: 0}, null, choice),
+      );
+    } else if (isOfAnother && !former?.address_id && !isBeside(here, former ?? {})) {
+      await dispatch(changeDeliveryAddressFromCoords(here, choice));
+    }
+    if (hasMoved(former ?? {}, getState())) {
       // A listing below the sign-in has loaded for the former place meanwhile.
       dispatch(setHomeIsLoading(true));
     }

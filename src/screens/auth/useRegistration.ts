@@ -26,7 +26,7 @@ import {setFavouriteList} from '@/store/splash/setFavouriteList';
 import {typedCode} from '@/utils/digits';
 
 import {GetLoadingDetails} from './registrationPosition';
-import {reportSignedIn} from './signedInSteps';
+import {nearLocation, reportSignedIn} from './signedInSteps';
 
 /** For a form that was opened without the request for its code. */
 const HOME_COUNTRY = {code: '+974', id: 1};
@@ -86,6 +86,7 @@ export function useRegistration() {
         setConfirmation(referralCodeConfirmation);
         setCodeValid(!referralCodeConfirmation);
         if (!referralCodeConfirmation) {
+          void dispatch(nearLocation());
           dispatch(setHomeIsLoading(true));
           void dispatch(setFavouriteList());
           leaveAuth();

@@ -36,7 +36,8 @@ function dropChoicesBefore(choice: PlaceChoice) {
   openChoices.splice(0, count).forEach(older => older.abort());
 }
 
-const hasMoved = ({latitude, longitude}: DeliveryDetails, {app}: RootState) =>
+/** Whether the delivery place is at another point than these details. */
+export const hasMoved = ({latitude, longitude}: Partial<DeliveryDetails>, {app}: RootState) =>
   latitude !== app.deliveryDetails?.latitude || longitude !== app.deliveryDetails?.longitude;
 
 async function persistDeliveryAddress(
