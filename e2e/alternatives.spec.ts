@@ -59,6 +59,9 @@ for (const language of ['en', 'ar'] as const) {
       await expect(page.getByText(/^\W*10\.00.QAR\W*$/)).toBeVisible();
       await button('Replace', 'استبدال').click();
 
+      // From the order's page the way leads back to the item that is next.
+      await button('Track order', 'تتبع الطلب').click();
+      await button('Choose replacements', 'اختر البدائل').click();
       await expect(page.getByText(say('2 x', 'x 2'))).toBeVisible();
       await button('Remove', 'إزالة').click();
       await sheet.getByRole('button', {name: say('Remove', 'إزالة')}).click();

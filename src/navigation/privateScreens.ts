@@ -31,6 +31,9 @@ export const privateScreens: Screens<PrivateParams> = {
   AlternativeProducts: {
     component: lazyPage(() => import('@/screens/orders/alternatives/AlternativeProducts')),
     signIn: true,
+    // From the order's page the way leads back to the choices already made.
+    id: byOrder,
+    again: 'back',
   },
   OrderTrack: commonScreens.OrderTrack,
   ServiceTrack: {
