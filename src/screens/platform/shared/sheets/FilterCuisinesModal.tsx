@@ -1,6 +1,7 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
 
+import type {ListRef} from '@/components/List';
 import {Sheet} from '@/components/Sheet';
 import {SheetList} from '@/components/sheet/SheetList';
 import {haptic} from '@/device/haptics';
@@ -32,6 +33,7 @@ function Cuisines({listing}: {listing: ListingTarget}) {
   const applied = useAppSelector(state => selections(state).selectedCuisines);
   const [cuisines, setCuisines] = useState(applied);
   const [searchQuery, setSearchQuery] = useState('');
+  const list = useRef<ListRef>(null);
 
   function close() {
     Keyboard.dismiss();
@@ -66,6 +68,11 @@ function Cuisines({listing}: {listing: ListingTarget}) {
     onModalClose();
   }
 
+  function search(words: string) {
+    setSearchQuery(words);
+    list.current?.scrollToOffset({offset: 0, animated: false});
+  }
+
   function selectCuisine(id: number) {
     haptic('impactLight');
     setCuisines(chosen => withCuisine(chosen, id));
@@ -87,11 +94,12 @@ function Cuisines({listing}: {listing: ListingTarget}) {
       handle="none"
       header={
         <View style={styles.header}>
-          <CuisineSearch onSearch={setSearchQuery} />
+          <CuisineSearch onSearch={search} />
         </View>
       }
       footer={<ModalFooter hasSelection={cuisines.length > 0} onApply={handleOnApplyClicked} />}>
       <SheetList
+        ref={list}
         data={offered?.filter(({name_english}) => searchable(name_english).includes(wanted)) ?? []}
         numColumns={4}
         gap={wp(12)}
