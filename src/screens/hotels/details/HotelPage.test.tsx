@@ -3,6 +3,7 @@ import {View} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
+import {answerWith} from '@test/answerWith';
 import {leaveFor, leaveForAMinute} from '@test/leaveFor';
 import {returnNetwork} from '@test/network';
 import {press} from '@test/press';
@@ -130,6 +131,22 @@ it('prices its rooms anew after an hour away, and not after a minute', async () 
   act(returnNetwork);
   await waitFor(() => expect(token()).not.toBe(first));
   expect(screen.getByRole('header', {name: 'Room details'})).toBeOnTheScreen();
+});
+
+it('shows the details of the room that was tapped, also where two rooms have one id', async () => {
+  const roomLists = ['Twin', 'Suite'].map(name => ({id: 0, name, options: [{price: 300}]}));
+  const {stop} = answerWith({'3001/rooms': {roomLists}});
+  const {store, redraw} = renderOnScreen(<View />);
+  act(() => {
+    store.dispatch(hotelSelected(inn));
+    store.dispatch(callRoomApi(true));
+  });
+  redraw(<HotelPage hotel={inn} />);
+  await press('Room details: Suite');
+  await screen.findByRole('header', {name: 'Room details'});
+  expect(screen.getByRole('header', {name: 'Suite'})).toBeOnTheScreen();
+  expect(screen.queryByRole('header', {name: 'Twin'})).toBeNull();
+  stop();
 });
 
 it('asks once for its rooms when it is uncovered after an hour away', async () => {

@@ -15,7 +15,7 @@ import {hp, normalize, wp} from '@/utils/sizing';
 
 import {HotelRooms} from './HotelRooms';
 import {RoomDetailsSheet} from './RoomDetailsSheet';
-import {roomKey, useRoomChoices} from './useRoomChoices';
+import {useRoomChoices} from './useRoomChoices';
 import {useRooms} from './useRooms';
 import {roomEvent, useSelectRoom} from './useSelectRoom';
 import {useStayWords} from './useStayWords';
@@ -29,17 +29,20 @@ export function useRoomRows() {
   const choiceOf = useRoomChoices(rooms.groups);
   const selectRoom = useSelectRoom();
   const note = useStayWords().noteOf(useAppSelector(selectHotelBooking));
-  const [shownKey, setShownKey] = useState<string | null>(null);
+  const [tapped, setTapped] = useState<RoomGroup | null>(null);
   // Rooms that come anew have new offers, and the open details show them.
-  const shown = rooms.groups.find((group, index) => roomKey(group, index) === shownKey) ?? null;
-  if (shownKey !== null && !shown) {
+  const shown =
+    rooms.groups.find(group => group === tapped) ??
+    rooms.groups.find(({id, name}) => id === tapped?.id && name === tapped?.name) ??
+    null;
+  if (tapped !== null && !shown) {
     // Another stay has begun: its rooms must not open by themselves.
-    setShownKey(null);
+    setTapped(null);
   }
 
   function select(group: RoomGroup) {
     const {booked} = choiceOf(group);
-    setShownKey(null);
+    setTapped(null);
     if (booked) {
       selectRoom(group, booked);
     }
@@ -47,7 +50,7 @@ export function useRoomRows() {
   function showDetails(group: RoomGroup) {
     haptic('impactLight');
     AnalyticService.recordEvent('Clicked on Room Details', undefined, roomEvent(group));
-    setShownKey(roomKey(group, rooms.groups.indexOf(group)));
+    setTapped(group);
   }
 
   return {
@@ -67,7 +70,7 @@ export function useRoomRows() {
         group={shown}
         choiceOf={choiceOf}
         note={note}
-        onClose={() => setShownKey(null)}
+        onClose={() => setTapped(null)}
         onSelect={select}
       />
     ),
