@@ -16,7 +16,11 @@ export function useNetworkReturn(isWaiting: boolean, again: () => void, tries?: 
     setReturns(0);
   }
   useEffect(
-    () => (isWaiting ? tryLater(() => setReturns(returns + 1), tries) : undefined),
+    () =>
+      isWaiting
+        ? // On a covered page they count too, or it would be drawn again without end.
+          tryLater(() => setReturns(returns + 1), tries === undefined ? tries : tries + returns)
+        : undefined,
     [isWaiting, returns, tries],
   );
   const run = useEffectEvent(again);
