@@ -12,6 +12,7 @@ import {
   isDefaultVendors,
   isSortRow,
   keyOf,
+  nextStart,
   noSections,
   removeSections,
   replaceSections,
@@ -63,7 +64,7 @@ function endReload(state: FilterState, pageLength = 0) {
 
 function endWithVendors(state: FilterState, request: ListingRequest, vendors?: Section) {
   endReload(state, vendors?.sentCount);
-  state.filterStart = PAGE_LENGTH;
+  state.filterStart = nextStart(request.end, vendors);
   state.listedBy = askedBy(request);
 }
 

@@ -20,6 +20,7 @@ import {
   isProductsPage,
   isSortRow,
   keyOf,
+  nextStart,
   noSections,
   removeSections,
   replaceSections,
@@ -132,8 +133,9 @@ export function addLandingResults(
       state.platform_paginated_products_unique_key = keyOf(stored, isProductsPage);
       const sortIndex = state.ids.indexOf(state.platform_sort_unique_key);
       state.sortIndex = sortIndex < 0 ? [] : [sortIndex];
-      state.filterPlatformDataLength =
-        state.entities[state.platform_default_unique_key]?.sentCount ?? 0;
+      const vendors = state.entities[state.platform_default_unique_key];
+      state.filterPlatformDataLength = vendors?.sentCount ?? 0;
+      state.platformFilterStart = nextStart(meta.arg.end, vendors);
       state.paginatedProductsHasMore = stored.some(isProductsPage);
       state.platformPaginatedProductsStart = PAGE_LENGTH;
       state.listedBy = askedBy(meta.arg);
@@ -144,7 +146,7 @@ export function addLandingResults(
       state.platform_default_unique_key = replaceVendors(state, key, payload);
       state.isFilterPlatormLoading = false;
       state.filterPlatformDataLength = payload?.sentCount ?? 0;
-      state.platformFilterStart = PAGE_LENGTH;
+      state.platformFilterStart = nextStart(meta.arg.end, payload);
       state.listedBy = askedBy(meta.arg);
     })
     .addMatcher(cancelled({typePrefix: reload}).match, state => {

@@ -1,11 +1,11 @@
 import {PlatformType} from '@/constants/enumerations';
 import {PAGE_LENGTH} from '@/constants/listing';
-import type {ListingData, ListingRequest, Section} from '@/records/listing';
+import type {ListingData, ListingRequest} from '@/records/listing';
 import {vendorsListRoute} from '@/records/routes/listing';
 import {ask} from '@/services/api/ask';
 import {createRequestAction, REPEATABLE} from '@/store/createRequestAction';
 
-import {findDefaultProductsSection, isDefaultVendors, isSwimline} from './sections';
+import {findDefaultProductsSection, isDefaultVendors} from './sections';
 
 /** The body that asks for the first page of a vertical, with nothing chosen. */
 export const initialResturantInfo = (platformId?: number | null): ListingRequest => ({
@@ -17,15 +17,6 @@ export const initialResturantInfo = (platformId?: number | null): ListingRequest
   filter_by: [],
   isLandingPage: true,
 });
-
-/**
- * Where the next page begins after one request for several: the back end may have sent fewer vendors than
- * asked. The rails between them are no vendors.
- */
-export function nextStart(asked: number, list?: Section) {
-  const rails = list && isDefaultVendors(list) ? list.items.filter(isSwimline).length : 0;
-  return Math.min(asked, Math.max((list?.sentCount ?? 0) - rails, PAGE_LENGTH));
-}
 
 type Given = ListingRequest & {
   /** The caller shows the answer itself: no partition takes it and no other request cancels it. Not sent. */

@@ -14,7 +14,6 @@ import {
   getResturantListAction,
   getSorttListAction,
   initialResturantInfo,
-  nextStart,
   platformListingThunks,
   vendorAllListAction,
   vendorsloadMoreAction,
@@ -27,9 +26,10 @@ import {
   loadListing,
   loadNextPage,
   reloadListing,
+  renewListing,
   selectHasNextPage,
 } from './listingSteps';
-import {isDefaultVendors, isProductsPage, isSwimline} from './sections';
+import {isDefaultVendors, isProductsPage, isSwimline, nextStart} from './sections';
 import {selectVendors, vendorsList} from './vendorsSlice';
 
 const PATH = 'customer/v4/vendors/list';
@@ -42,17 +42,22 @@ const plant = (fault: {delay_ms?: number; status?: number}) =>
 
 function newStore() {
   const {store} = createAppStore();
-  return {dispatch: store.dispatch, getState: () => store.getState()};
+  return {
+    dispatch: store.dispatch,
+    subscribe: (listener: () => void) => store.subscribe(listener),
+    getState: () => store.getState(),
+  };
 }
 
 async function open(target: ListingTarget) {
-  const {dispatch, getState} = newStore();
+  const {dispatch, subscribe, getState} = newStore();
   await dispatch(loadListing(target));
   const {sortAndDefaultSelector, actions} = listingOf(target);
   const sections = () => sortAndDefaultSelector(getState());
   const entries = () => sections().find(isDefaultVendors)?.items ?? [];
   return {
     dispatch,
+    subscribe,
     getState,
     sections,
     entries,
@@ -113,6 +118,22 @@ it.each([RESTAURANTS, HOME_LISTING])('pages $name to its end without doubles', a
   expect(new Set(vendors().map(({id}) => id)).size).toBe(299);
 });
 
+it.each([RESTAURANTS, HOME_LISTING])(
+  'renews $name as far as it was paged, and goes on from there at once',
+  async target => {
+    changeWorld(getWorld('default'), {listing: {restaurants: 300}});
+    const {dispatch, getState, subscribe, vendors} = await open(target);
+    await dispatch(loadNextPage(target));
+    const listed = vendors().length;
+    // A list may report its end as soon as the new vendors are there.
+    const starts = new Set<number>();
+    subscribe(() => starts.add(listingOf(target).partition(getState()).platformFilterStart));
+    await dispatch(renewListing(target));
+    expect(vendors()).toHaveLength(listed);
+    expect([...starts]).toEqual([102]);
+  },
+);
+
 it('leaves no vendor out where the back end sends only one page when asked for two', async () => {
   changeWorld(getWorld('default'), {listing: {restaurants: 300}});
   const {entries, sections} = await open(HOME_LISTING);
@@ -146,6 +167,19 @@ it('brings back the sections that a refreshed filter has taken with it', async (
   await pressChip(ChipId.PRO);
   expect(sections().map(({uniqueKey}) => uniqueKey)).toEqual(keys);
   expect(LANDINGS.market.partition(getState()).isFilterPlatormLoading).toBe(false);
+});
+
+it('shows the vendors when a renewal takes the place of the load that a cleared filter has begun', async () => {
+  const {dispatch, getState, sections, pressChip} = await open(MARKET);
+  const keys = sections().map(({uniqueKey}) => uniqueKey);
+  await pressChip(ChipId.PRO);
+  await dispatch(loadListing(MARKET));
+  const replaced = pressChip(ChipId.PRO);
+  const renewal = dispatch(renewListing(MARKET));
+  await expect(replaced).rejects.toBeDefined();
+  await renewal;
+  expect(LANDINGS.market.partition(getState()).isFilterPlatormLoading).toBe(false);
+  expect(sections().map(({uniqueKey}) => uniqueKey)).toEqual(keys);
 });
 
 it.each([RESTAURANTS, FLOWERS, MARKET, HOME_LISTING])(

@@ -13,9 +13,8 @@ import {
   setFilterStartAction,
   setIsflatListRef,
 } from './filterSlice';
-import {homeListingThunks, initialResturantInfo, nextStart} from './listingRequests';
+import {homeListingThunks, initialResturantInfo} from './listingRequests';
 import {type LandingName, LANDINGS} from './listings';
-import {isDefaultVendors} from './sections';
 import type {Selections} from './selections';
 
 /** Names a listing in plain data, so that a sheet's record can carry the one that opened it. */
@@ -97,7 +96,6 @@ export const loadListing =
       }
       throw error;
     }
-    dispatch(actions.setPlatformFilterStartAction(PAGE_LENGTH));
     dispatch(actions.isFilterPlatformResultLoding(false));
   };
 
@@ -124,7 +122,7 @@ export const renewListing =
   (target: ListingTarget, signal?: AbortSignal): Step =>
   async (dispatch, getState) => {
     const state = getState();
-    const {thunks, actions, partition, sortAndDefaultSelector} = listingOf(target);
+    const {thunks, actions, partition} = listingOf(target);
     const end = partition(state).platformFilterStart;
     const body = {...bodyOf(target, state), end};
     try {
@@ -137,8 +135,8 @@ export const renewListing =
       }
       throw error;
     }
-    const list = sortAndDefaultSelector(getState()).find(isDefaultVendors);
-    dispatch(actions.setPlatformFilterStartAction(nextStart(end, list)));
+    // It may have cancelled a reload that raised this.
+    dispatch(actions.isFilterPlatformResultLoding(false));
   };
 
 type Reload = {scrollsToHead?: boolean; delivery_time?: number};

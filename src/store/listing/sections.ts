@@ -1,7 +1,7 @@
 // The keyed sections that every listing partition holds, and the changes that answers make to them.
 import {createSelector} from '@reduxjs/toolkit';
 
-import {SectionKind, Slug} from '@/constants/listing';
+import {PAGE_LENGTH, SectionKind, Slug} from '@/constants/listing';
 import type {ListingSection, Section, Swimline, VendorEntry} from '@/records/listing';
 
 export type Sections = {ids: string[]; entities: Record<string, ListingSection>};
@@ -25,6 +25,15 @@ export const isProductsPage = <S extends Section>(section: S): section is S & Pr
   section.items_type === SectionKind.PAGINATED_PRODUCTS;
 
 export const findDefaultProductsSection = (sections?: Section[]) => sections?.find(isProductsPage);
+
+/**
+ * Where the next page begins after one request for several: the back end may have sent fewer vendors than
+ * asked. The rails between them are no vendors.
+ */
+export function nextStart(asked: number, list?: Section) {
+  const rails = list && isDefaultVendors(list) ? list.items.filter(isSwimline).length : 0;
+  return Math.min(asked, Math.max((list?.sentCount ?? 0) - rails, PAGE_LENGTH));
+}
 
 const inOrder = (ids: Sections['ids'], entities: Sections['entities']) =>
   ids.flatMap(key => entities[key] ?? []);

@@ -9,11 +9,8 @@ import type {ListingRequest, Section} from '@/records/listing';
 import {getCoordsSoon} from '@/screens/coffeeStamps/shared/stampLocation';
 import {useNextPage} from '@/screens/platform/shared/vendorList/nextPage';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
-import {
-  nextStart,
-  vendorAllListAction,
-  vendorsloadMoreAction,
-} from '@/store/listing/listingRequests';
+import {vendorAllListAction, vendorsloadMoreAction} from '@/store/listing/listingRequests';
+import {nextStart} from '@/store/listing/sections';
 import {
   resetVendorsrAdapter,
   selectVendors,
