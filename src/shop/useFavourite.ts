@@ -44,19 +44,20 @@ export function useFavourite() {
     haptic('impactLight');
     running.add(key);
     const adds = !isOn(isFavourite);
-    try {
-      await send(adds ? 1 : 0);
-      return adds ? 'added' : 'removed';
-    } catch (error) {
-      if (isPresent() && !isCancelled(error)) {
-        openSnackbar({
-          variant: 'error',
-          message: replyText(error, text('something_went_wrong', 'Something went wrong')),
-        });
-      }
-      return null;
-    } finally {
-      running.delete(key);
-    }
+    // The compiler keeps no function with a `finally` block, and lists would draw all their rows again.
+    return send(adds ? 1 : 0)
+      .then(
+        () => (adds ? 'added' : 'removed'),
+        (error: unknown) => {
+          if (isPresent() && !isCancelled(error)) {
+            openSnackbar({
+              variant: 'error',
+              message: replyText(error, text('something_went_wrong', 'Something went wrong')),
+            });
+          }
+          return null;
+        },
+      )
+      .finally(() => running.delete(key));
   };
 }
