@@ -121,8 +121,10 @@ export function addLandingResults(
   const reload = `${prefix}/sortList` as const;
 
   builder
-    .addMatcher(pending<LandingThunks['vendorList']>(load), state => {
-      state.app_announcement = null;
+    .addMatcher(pending<LandingThunks['vendorList']>(load), (state, {meta}) => {
+      if (!meta.arg.isRenewal) {
+        state.app_announcement = null;
+      }
     })
     .addMatcher(fulfilled<LandingThunks['vendorList']>(load), (state, {payload, meta}) => {
       const stored = replaceSections(state, payload.app_categories);

@@ -21,6 +21,8 @@ export const initialResturantInfo = (platformId?: number | null): ListingRequest
 type Given = ListingRequest & {
   /** The caller shows the answer itself: no partition takes it and no other request cancels it. Not sent. */
   isOwnList?: true;
+  /** What shows stays until the answer is there. Not sent. */
+  isRenewal?: true;
 };
 
 /** Makes the requests of one listing. A load or reload cancels whatever that listing still waits for. */
@@ -35,7 +37,8 @@ function requestsOfOneListing() {
     role: 'replaces' | 'appends',
     pick: (data: ListingData) => Reply,
   ) =>
-    createRequestAction(name, async ({isOwnList, ...body}: Given, {signal, abort}) => {
+    createRequestAction(name, async ({isOwnList, ...given}: Given, {signal, abort}) => {
+      const {isRenewal: _, ...body} = given;
       if (!isOwnList) {
         if (role === 'replaces') {
           cancel();

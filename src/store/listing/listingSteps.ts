@@ -124,7 +124,7 @@ export const renewListing =
     const state = getState();
     const {thunks, actions, partition} = listingOf(target);
     const end = partition(state).platformFilterStart;
-    const body = {...bodyOf(target, state), end};
+    const body = {...bodyOf(target, state), end, isRenewal: true} as const;
     try {
       await (wouldShrink(target, state)
         ? dispatch(thunks.sortList(body, {signal})).unwrap()

@@ -77,6 +77,8 @@ it('asks again after a night, a covered landing when it is in front again, and k
   await leaveFor(NIGHT);
   await late.isAnswered();
   expect(screen.getByRole('header', {name: 'All pharmacies'})).toBeVisible();
+  // The operator's notice stays too.
+  expect(screen.getByText('Prescriptions')).toBeOnTheScreen();
   await late.release();
   fail();
   back();
