@@ -1,4 +1,4 @@
-import {openApp, signIn} from './steps';
+import {openApp, signIn, standStill} from './steps';
 import {expect, test} from './world';
 
 for (const language of ['en', 'ar'] as const) {
@@ -29,14 +29,7 @@ for (const language of ['en', 'ar'] as const) {
         await page.keyboard.press('Enter');
       }
       await press('Find Products', 'ابحث عن المنتجات');
-      // While the products move in, a touch may meet what lies beside.
-      let place: unknown;
-      const standsStill = async () => {
-        const former = place;
-        place = await page.getByRole('button', {name: wares[0]}).first().boundingBox();
-        return JSON.stringify(place) === JSON.stringify(former);
-      };
-      await expect.poll(standsStill, {intervals: [300]}).toBe(true);
+      await standStill(page.getByRole('button', {name: wares[0]}).first());
       for (const ware of wares) {
         const name = new RegExp(`^${say('Add to basket', 'أضف إلى السلة')}, .*${ware}`);
         await page.getByRole('button', {name}).first().click();

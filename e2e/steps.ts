@@ -28,6 +28,17 @@ export async function signIn(page: Page, customer = 102) {
   await page.getByLabel(/^(Enter the code|أدخل الرمز)$/).fill('123456');
 }
 
+/** Waits until a page has moved in. On a busy machine that takes long, and a touch may meet what lies beside. */
+export async function standStill(thing: Locator) {
+  let place: unknown;
+  const hasStood = async () => {
+    const former = place;
+    place = await thing.boundingBox();
+    return place !== null && JSON.stringify(place) === JSON.stringify(former);
+  };
+  await expect.poll(hasStood, {intervals: [300]}).toBe(true);
+}
+
 /** The browser's Back. After many in a row the app has to return to a spare entry before the next. */
 export async function stepBack(page: Page) {
   await page.goBack();
