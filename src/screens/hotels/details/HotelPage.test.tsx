@@ -31,6 +31,16 @@ import {HotelPage} from './HotelPage';
 const HOUR = 60 * 60_000;
 const inn = hotel.read({id: 3001, name: 'Harbour Inn'}) as Hotel;
 
+function openInn() {
+  const page = renderOnScreen(<View />);
+  act(() => {
+    page.store.dispatch(hotelSelected(inn));
+    page.store.dispatch(callRoomApi(true));
+  });
+  page.redraw(<HotelPage hotel={inn} />);
+  return page;
+}
+
 it.each([
   {setting: true, opens: ['HotelRooms']},
   {setting: '0', opens: []},
@@ -53,12 +63,7 @@ it.each([
 });
 
 it('keeps the price of a stay whose days were chosen anew, but are the same', async () => {
-  const {store, redraw} = renderOnScreen(<View />);
-  act(() => {
-    store.dispatch(hotelSelected(inn));
-    store.dispatch(callRoomApi(true));
-  });
-  redraw(<HotelPage hotel={inn} />);
+  const {store} = openInn();
   await screen.findByText('4 Room Options');
   const booking = () => selectHotelBooking(store.getState());
   const price = booking().firstRoomPrice;
@@ -106,12 +111,7 @@ it('sells tonight when the search is of yesterday', async () => {
 });
 
 it('prices its rooms anew after an hour away, and not after a minute', async () => {
-  const {store, redraw} = renderOnScreen(<View />);
-  act(() => {
-    store.dispatch(hotelSelected(inn));
-    store.dispatch(callRoomApi(true));
-  });
-  redraw(<HotelPage hotel={inn} />);
+  const {store} = openInn();
   await screen.findByText('4 Room Options');
   const token = () => selectHotelBooking(store.getState()).roomApiToken;
   const first = token();
@@ -136,17 +136,12 @@ it('prices its rooms anew after an hour away, and not after a minute', async () 
 it('shows the details of the room that was tapped, also where two rooms have one id', async () => {
   const roomLists = ['Twin', 'Suite'].map(name => ({id: 0, name, options: [{price: 300}]}));
   const {stop} = answerWith({'3001/rooms': {roomLists}});
-  const {store, redraw} = renderOnScreen(<View />);
-  act(() => {
-    store.dispatch(hotelSelected(inn));
-    store.dispatch(callRoomApi(true));
-  });
-  redraw(<HotelPage hotel={inn} />);
+  openInn();
   await press('Room details: Suite');
+  stop();
   await screen.findByRole('header', {name: 'Room details'});
   expect(screen.getByRole('header', {name: 'Suite'})).toBeOnTheScreen();
   expect(screen.queryByRole('header', {name: 'Twin'})).toBeNull();
-  stop();
 });
 
 it('asks once for its rooms when it is uncovered after an hour away', async () => {
