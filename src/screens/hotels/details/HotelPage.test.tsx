@@ -133,15 +133,17 @@ it('prices its rooms anew after an hour away, and not after a minute', async () 
   expect(screen.getByRole('header', {name: 'Room details'})).toBeOnTheScreen();
 });
 
-it('shows the details of the room that was tapped, also where two rooms have one id', async () => {
-  const roomLists = ['Twin', 'Suite'].map(name => ({id: 0, name, options: [{price: 300}]}));
-  const {stop} = answerWith({'3001/rooms': {roomLists}});
+it('shows the details of the room that was tapped, also where another is named alike', async () => {
+  const roomLists = [300, 900].map(price => ({id: 0, name: 'Twin', options: [{price}]}));
+  const {sentTo: answered, stop} = answerWith({'3001/rooms': {roomLists}});
   openInn();
-  await press('Room details: Suite');
-  stop();
+  fireEvent.press((await screen.findAllByRole('button', {name: 'Room details: Twin'}))[1]!);
   await screen.findByRole('header', {name: 'Room details'});
-  expect(screen.getByRole('header', {name: 'Suite'})).toBeOnTheScreen();
-  expect(screen.queryByRole('header', {name: 'Twin'})).toBeNull();
+  await leaveFor(HOUR);
+  await waitFor(() => expect(answered('3001/rooms')).toHaveLength(2));
+  stop();
+  expect(screen.getAllByText(/900/)).not.toHaveLength(0);
+  expect(screen.queryByText(/300/)).toBeNull();
 });
 
 it('asks once for its rooms when it is uncovered after an hour away', async () => {

@@ -29,11 +29,13 @@ export function useRoomRows() {
   const choiceOf = useRoomChoices(rooms.groups);
   const selectRoom = useSelectRoom();
   const note = useStayWords().noteOf(useAppSelector(selectHotelBooking));
-  const [tapped, setTapped] = useState<RoomGroup | null>(null);
-  // Rooms that come anew have new offers, and the open details show them.
+  const [tapped, setTapped] = useState<{group: RoomGroup; index: number} | null>(null);
+  const isTapped = ({id, name}: RoomGroup) =>
+    id === tapped?.group.id && name === tapped?.group.name;
+  // Rooms that come anew have new offers, and the open details show them. Two rooms may be named alike.
   const shown =
-    rooms.groups.find(group => group === tapped) ??
-    rooms.groups.find(({id, name}) => id === tapped?.id && name === tapped?.name) ??
+    rooms.groups.find((group, index) => index === tapped?.index && isTapped(group)) ??
+    rooms.groups.find(isTapped) ??
     null;
   if (tapped !== null && !shown) {
     // Another stay has begun: its rooms must not open by themselves.
@@ -50,7 +52,7 @@ export function useRoomRows() {
   function showDetails(group: RoomGroup) {
     haptic('impactLight');
     AnalyticService.recordEvent('Clicked on Room Details', undefined, roomEvent(group));
-    setTapped(group);
+    setTapped({group, index: rooms.groups.indexOf(group)});
   }
 
   return {
