@@ -10,6 +10,7 @@ const isAndroid = Platform.OS === 'android';
 export const deviceInfo: DeviceInfo = {
   getUniqueId: async () => (isAndroid ? getAndroidId() : ((await getIosIdForVendorAsync()) ?? '')),
   appVersion: nativeApplicationVersion ?? '1.0.0',
+  isFromStore: true,
   systemName: isAndroid ? 'android' : 'ios',
   brand: brand ?? '',
   getFeatures: getPlatformFeaturesAsync,

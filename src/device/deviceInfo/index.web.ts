@@ -12,6 +12,7 @@ function readId(): string {
 export const deviceInfo: DeviceInfo = {
   getUniqueId: async () => readId(),
   appVersion: '1.0.0',
+  isFromStore: false,
   systemName: 'android',
   brand: 'browser',
   getFeatures: async () => [],

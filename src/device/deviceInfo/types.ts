@@ -3,6 +3,8 @@ export type DeviceInfo = {
   getUniqueId: () => Promise<string>;
   /** As the store shows it. */
   appVersion: string;
+  /** A store may have a newer version. A browser loads the newest one at each start. */
+  isFromStore: boolean;
   /** The system, in the words of the back end. */
   systemName: 'android' | 'ios';
   brand: string;

@@ -215,3 +215,10 @@ it.each([
   expect(await screen.findByRole('button', {name: 'Update now'})).toBeOnTheScreen();
   expect(screen.queryAllByRole('button', {name: 'Close'})).toHaveLength(closeButtons);
 });
+
+it('asks for no update in a browser, which has the newest version after each start', async () => {
+  jest.replaceProperty(deviceInfo, 'isFromStore', false);
+  changeWorld(world(), {release: {app_verion: '1.0.1', force_update: true}});
+  const {store} = await openHome();
+  expect(store.getState().modal.isUpdateSheetDue).toBe(false);
+});

@@ -15,7 +15,7 @@ export function StartUpPopUps() {
   const dispatch = useAppDispatch();
   const latest = useAppSelector(state => state.splash.splashData.app_verion);
   const [update, setUpdate] = useState<'unchecked' | 'open' | 'closing' | 'done'>('unchecked');
-  const isOutdated = compareVersions(deviceInfo.appVersion, latest, '<');
+  const isOutdated = deviceInfo.isFromStore && compareVersions(deviceInfo.appVersion, latest, '<');
   const isDue = update === 'unchecked' ? isOutdated : update !== 'done';
 
   useEffect(() => {
