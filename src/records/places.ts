@@ -23,6 +23,7 @@ const placeSuggestion = record({
 });
 export type PlaceSuggestion = Read<typeof placeSuggestion>;
 
+export const placesStatus = record({status: orElse(text, 'OK')});
 export const namesReply = record({results: list(namedPoint)});
 export const suggestionsReply = record({predictions: list(placeSuggestion)});
 export const placeReply = record({

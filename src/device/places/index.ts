@@ -6,6 +6,7 @@ import {
   type NamedPoint,
   namesReply,
   placeReply,
+  placesStatus,
   type PlaceSuggestion,
   sitesReply,
   suggestionsReply,
@@ -17,6 +18,8 @@ export type {AddressComponent, NamedPoint, PlaceSuggestion} from '@/records/plac
 
 const language = () => (isRTL() ? 'ar' : 'en');
 const TIMEOUT_MS = 15_000;
+/** Anything else, such as "OVER_QUERY_LIMIT", is a refusal inside a success: nobody has looked. */
+const ANSWERED = ['OK', 'ZERO_RESULTS', 'NOT_FOUND'];
 
 async function ask(
   path: string,
@@ -27,6 +30,10 @@ async function ask(
     params: {...params, key: PLACES_KEY},
     timeout,
   });
+  const status = placesStatus.read(reply.data)?.status;
+  if (!status || !ANSWERED.includes(status)) {
+    throw new Error(`The places service has refused: ${status}`);
+  }
   return reply.data;
 }
 

@@ -85,3 +85,14 @@ it('lets the customer go on when nobody can name the place', async () => {
   await waitFor(() => expect(result.current.pin.status).toBe('unnamed'));
   expect(result.current.pin.enableButton).toBe(true);
 });
+
+it.each([
+  ['ZERO_RESULTS', {status: 'named', enableButton: false}],
+  ['OVER_QUERY_LIMIT', {status: 'unnamed', enableButton: true}],
+])('takes only a geocoder that has looked at its word: %s', async (status, expected) => {
+  const {result, rest} = await startPin();
+  jest.spyOn(axios, 'get').mockResolvedValueOnce({data: {status, results: []}});
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  rest(harbour);
+  await waitFor(() => expect(result.current.pin).toMatchObject(expected));
+});
