@@ -15,7 +15,7 @@ import {
   type PlaceChoice,
   savedPoint,
 } from '@/store/app/deliveryPoint';
-import {changeBackgroundUser, isPlaceOfAnother} from '@/store/auth/signOut';
+import {changeBackgroundUser, hasChosenPlace, isPlaceOfAnother} from '@/store/auth/signOut';
 import {isGcc} from '@/store/country/market';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import {tellPhoneOwner} from '@/store/splash/phoneOwner';
@@ -37,19 +37,6 @@ function knownPoint(state: RootState): Point | undefined {
   const isShown = shown?.latitude && !(start.latitude && isPlaceOfAnother(state));
   const {latitude, longitude} = isShown ? shown : start;
   return latitude && longitude ? {latitude, longitude} : undefined;
-}
-
-/**
- * A start delivers to where the phone is. Any other place has been chosen, and a basket may have been
- * filled for it.
- */
-function hasChosenPlace(state: RootState) {
-  const [shown, start] = [state.app.deliveryDetails, startOf(state)];
-  return (
-    Boolean(shown?.latitude) &&
-    !isPlaceOfAnother(state) &&
-    (shown?.latitude !== start.latitude || shown?.longitude !== start.longitude)
-  );
 }
 
 function isBeside(here: Point, {latitude, longitude}: Partial<DeliveryDetails>): boolean {

@@ -2,15 +2,21 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {View} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
-import {answered, openPage, world} from '@test/addressPages';
+import {answered, HARBOUR, openPage, signIn, world} from '@test/addressPages';
 import {press} from '@test/press';
 import {requestsTo} from '@test/requests';
 
+import {askPermission, readPosition} from '@/device/position';
 import {getAddressesAction} from '@/store/addresses/addressRequests';
-import {setIsPickAndDropAddress} from '@/store/app/appSlice';
+import {setCurrentLocationOnlyForFirstLoad, setIsPickAndDropAddress} from '@/store/app/appSlice';
 import {changeDeliveryAddress} from '@/store/app/deliveryPoint';
 
 import AddressLocationChoose from './AddressLocationChoose';
+
+jest.mock('@/device/position', () => ({
+  askPermission: jest.fn(async () => false),
+  readPosition: jest.fn(),
+}));
 
 describe('the map', () => {
   async function confirm(name: string) {
@@ -28,6 +34,26 @@ describe('the map', () => {
     await waitFor(() => expect(store.getState().app.deliveryDetails?.address).toBeTruthy());
     await answered(store, 'customer/location/nearst');
     expect(asked).toEqual([]);
+  });
+
+  const LAGOON = {latitude: 25.372, longitude: 51.55};
+  it.each([
+    ['at the place that was chosen for the basket', HARBOUR, LAGOON],
+    ['at the phone, where no place was chosen', LAGOON, HARBOUR],
+  ])('looks for the address of a first order %s', async (_, start, expected) => {
+    jest.mocked(askPermission).mockResolvedValueOnce(true);
+    jest.mocked(readPosition).mockResolvedValueOnce(HARBOUR);
+    const {store, place, redraw} = await signIn(101);
+    await act(async () => {
+      store.dispatch(setCurrentLocationOnlyForFirstLoad(start));
+      await store.dispatch(changeDeliveryAddress(LAGOON));
+    });
+    const params = {from_setting: true, from_cart_set: true};
+    redraw(<AddressLocationChoose route={{params}} />);
+    await waitFor(() => expect(readPosition).toHaveBeenCalled());
+    await confirm('Add address details');
+    await waitFor(() => expect(place()?.address).toBeTruthy());
+    expect(place()).toMatchObject(expected);
   });
 
   it('leaves the address that was tapped while the pin was on its way', async () => {

@@ -33,6 +33,7 @@ export default function AddressLocationChoose({route}: {route: {params?: Locatio
   const navigation = useNavigation();
   const {camera, region, pin, position, isWaiting, goTo, onMove, onSettled} = useMapPicker(
     params.addressObject,
+    params.from_cart_set,
   );
   const firstStart = useFirstStart();
   const {confirm, isSaving, opensForm} = useConfirmPoint(params, firstStart.start);

@@ -55,6 +55,23 @@ export function isPlaceOfAnother({auth}: RootState): boolean {
 }
 
 /**
+ * A start delivers to where the phone is. Any other place has been chosen, or kept by a start that did not
+ * find the phone, and a basket may have been filled for it.
+ */
+export function hasChosenPlace(state: RootState): boolean {
+  const {
+    deliveryDetails: shown,
+    current_latitude_only_for_first_load: latitude,
+    current_longitude_only_for_first_load: longitude,
+  } = state.app;
+  return (
+    Boolean(shown?.latitude) &&
+    !isPlaceOfAnother(state) &&
+    (shown?.latitude !== latitude || shown?.longitude !== longitude)
+  );
+}
+
+/**
  * The same place on the map, but no longer the customer's address. A page that refuses a guest signs out
  * as well, and then the place is still the former customer's.
  */

@@ -8,7 +8,8 @@ import type {DeliveryDetails} from '@/records/deliveryDetails';
 import {initialLocData} from '@/screens/location/shared/initialLocData';
 import {usePhonePosition} from '@/screens/location/shared/usePhonePosition';
 import {usePinAddress} from '@/screens/location/shared/usePinAddress';
-import {useAppSelector} from '@/store/hooks';
+import {hasChosenPlace} from '@/store/auth/signOut';
+import {useAppSelector, useReadState} from '@/store/hooks';
 
 /** So long the pin waits for the phone's position before the map's middle is named. */
 const PATIENCE_MS = 4000;
@@ -28,9 +29,10 @@ function firstRegion(edited: Partial<Point> | undefined, last: DeliveryDetails |
 }
 
 /** The map, the pin in its middle, and the phone's own place. */
-export function useMapPicker(edited: Partial<Point> | undefined) {
+export function useMapPicker(edited: Partial<Point> | undefined, isForBasket = false) {
   const text = useText();
   const notify = useNotice();
+  const readState = useReadState();
   const camera = useRef<MapCamera>(null);
   const last = useAppSelector(state => state.app.deliveryDetails);
   const [region] = useState(() => firstRegion(edited, last));
@@ -68,6 +70,10 @@ export function useMapPicker(edited: Partial<Point> | undefined) {
     }
     if (!edited) {
       void position.locate();
+    }
+    if (isForBasket && hasChosenPlace(readState())) {
+      // The map still shows the phone, but the pin stays at the place that the basket was filled for.
+      position.stop();
     }
   });
   useEffect(() => begin(), []);
