@@ -1,4 +1,6 @@
-import {faultsIn} from '@dev-backend/faults';
+import {waitFor} from '@testing-library/react-native';
+
+import {type Fault, faultsIn} from '@dev-backend/faults';
 import {changeWorld, getWorld} from '@dev-backend/world';
 
 import {PlatformType} from '@/constants/enumerations';
@@ -37,7 +39,7 @@ const RESTAURANTS: ListingTarget = {name: 'general', platformId: PlatformType.RE
 const FLOWERS: ListingTarget = {name: 'general', platformId: PlatformType.FLOWERS};
 const MARKET: ListingTarget = {name: 'market', platformId: PlatformType.MARKET};
 
-const plant = (fault: {delay_ms?: number; status?: number}) =>
+const plant = (fault: Omit<Fault, 'path'>) =>
   faultsIn(getWorld('default')).push({path: PATH, ...fault});
 
 function newStore() {
@@ -131,6 +133,32 @@ it.each([RESTAURANTS, HOME_LISTING])(
     await dispatch(renewListing(target));
     expect(vendors()).toHaveLength(listed);
     expect([...starts]).toEqual([102]);
+    expect(listingOf(target).thunks.isWaiting()).toBe(false);
+  },
+);
+
+it.each([RESTAURANTS, HOME_LISTING])(
+  'renews $name and goes on at its end, where the next page had not come',
+  async target => {
+    changeWorld(getWorld('default'), {listing: {restaurants: 300}});
+    const {dispatch, vendors} = await open(target);
+    const grown = async (from: number) =>
+      waitFor(() => expect(vendors().length).toBeGreaterThan(from));
+
+    // A phone that wakes up may first send into a dead connection.
+    const first = vendors().length;
+    plant({answer: 'none', times: 2});
+    await expect(dispatch(loadNextPage(target))).rejects.toBeDefined();
+    await expect(dispatch(renewListing(target))).rejects.toBeDefined();
+    await dispatch(renewListing(target));
+    await grown(first);
+
+    // The end is reached while the renewal is under way.
+    const second = vendors().length;
+    const renewal = dispatch(renewListing(target));
+    await dispatch(loadNextPage(target));
+    await renewal;
+    await grown(second);
   },
 );
 
@@ -239,6 +267,19 @@ it("takes home's choice back behind the landing that has opened over it", async 
   expect(getState().filter.selectedFilterIds).toEqual([FilterId.OUT_OF_ZONE]);
   dispatch(closeListing('general'));
   expect(getState().filter.selectedFilterBy).toEqual([]);
+});
+
+it("goes on with home's own choice when a landing has opened over its renewal", async () => {
+  changeWorld(getWorld('default'), {listing: {restaurants: 300}});
+  const {dispatch, vendors, pressChip} = await open(HOME_LISTING);
+  await pressChip(ChipId.TAKE_AWAY);
+  const listed = vendors().length;
+  const renewal = dispatch(renewListing(HOME_LISTING));
+  await dispatch(loadNextPage(HOME_LISTING));
+  dispatch(openListing('general', {visit: 'flowers'}));
+  await renewal;
+  await waitFor(() => expect(vendors().length).toBeGreaterThan(listed));
+  expect(new Set(vendors().map(({has_takeaway}) => has_takeaway))).toEqual(new Set([1]));
 });
 
 it("leaves the home listing alone for a caller's own list", async () => {

@@ -114,6 +114,9 @@ const wouldShrink = (target: ListingTarget, state: RootState) =>
   (target.name !== 'home' &&
     LANDINGS[target.name].partition(state).platformPaginatedProductsStart > PAGE_LENGTH);
 
+/** Listings whose end was reached before the next page was there. A list at rest does not report it again. */
+const atEnd = new Set<ListingTarget['name']>();
+
 /**
  * Asks anew for what is listed, and leaves the customer at their place: for as many vendors as there are,
  * and for these alone where the whole page would come back shorter.
@@ -137,6 +140,9 @@ export const renewListing =
     }
     // It may have cancelled a reload that raised this.
     dispatch(actions.isFilterPlatformResultLoding(false));
+    if (atEnd.has(target.name)) {
+      void dispatch(loadNextPage(target)).catch(() => {});
+    }
   };
 
 type Reload = {scrollsToHead?: boolean; delivery_time?: number};
@@ -182,13 +188,19 @@ export const loadNextPage =
   async (dispatch, getState) => {
     const state = getState();
     const listing = listingOf(target);
-    if (listing.thunks.isWaiting() || !selectHasNextPage(state, target)) {
+    if (!selectHasNextPage(state, target)) {
+      return;
+    }
+    atEnd.add(target.name);
+    if (listing.thunks.isWaiting()) {
       return;
     }
     if (target.name === 'home' || hasMoreVendors(target, state)) {
-      const start = listing.partition(state).platformFilterStart;
-      const request = listing.thunks.loadMore({...bodyOf(target, state), start});
+      // Below a landing, home's renewal goes on here too, and what is chosen then is the landing's.
+      const {platformFilterStart: start, listedBy} = listing.partition(state);
+      const request = listing.thunks.loadMore({...bodyOf(target, state, listedBy), start});
       const page = await dispatch(request).unwrap();
+      atEnd.delete(target.name);
       dispatch(listing.actions.setPlatformFilterStartAction(start + PAGE_LENGTH));
       // A list that has not grown does not report its end again.
       if (!page?.items.length) {
@@ -199,6 +211,7 @@ export const loadNextPage =
       const {platformPaginatedProductsStart: start, loadedBy} = partition(state);
       const body = bodyOf(target, state, loadedBy);
       await dispatch(thunks.loadMorePaginatedProducts({...body, start})).unwrap();
+      atEnd.delete(target.name);
       dispatch(actions.setPlatformPaginatedProductsStartAction(start + PAGE_LENGTH));
     }
   };
