@@ -56,6 +56,20 @@ test.describe('a start with trouble', () => {
     });
   }
 
+  for (const [trouble, fault] of [
+    ['their configuration hangs', {path: 'customer/landing/config', times: 'always'}],
+    ['the first question for them hangs', {path: 'public/landing'}],
+  ] as const) {
+    test(`home's rows come although ${trouble}`, async ({page, world}) => {
+      const row = page.getByTestId('home_row').first();
+      await openApp(page);
+      await row.waitFor();
+      await world.fail({...fault, answer: 'silence'});
+      await page.reload();
+      await expect(row).toBeVisible();
+    });
+  }
+
   test('no area is known for the place: the customer points at one on the map', async ({
     page,
     world,

@@ -7,6 +7,7 @@ import {sentTo} from '@test/requests';
 
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {readRecord, storage} from '@/device/storage';
+import {updateAuthToken} from '@/store/auth/authSlice';
 import {POLL} from '@/store/createRequestAction';
 import {getLandingDetailsAction} from '@/store/home/landingRequests';
 import {setUTMParams} from '@/store/services/servicesRequests';
@@ -89,6 +90,18 @@ it("asks for home's rows while the phone looks for its position, and again when 
   await waitFor(() => expect(faults).toEqual([]));
   await openHome();
   expect(placesOf()).toEqual([7, 7, 8, 8]);
+});
+
+it('asks for the orders early, but leaves the way free for the start-up request on Android', async () => {
+  await storage.setItem(STORAGE_KEYS.isFirstLaunch, 'false');
+  const {store} = createAppStore();
+  store.dispatch(updateAuthToken('t-102'));
+  const faults = faultsIn(getWorld('default'));
+  faults.push({path: 'public/app/config', delay_ms: 300});
+  await prepareStart(store);
+  await waitFor(() => expect(faults).toEqual([]));
+  expect(sentTo('orders/list')).toEqual([]);
+  await waitFor(() => expect(sentTo('orders/list')).toHaveLength(1));
 });
 
 it('keeps take-away only for a vendor whose basket is still there', async () => {

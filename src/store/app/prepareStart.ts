@@ -1,3 +1,5 @@
+import {Platform} from 'react-native';
+
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {deviceInfo} from '@/device/deviceInfo';
 import {watchOtherTabs} from '@/device/otherTabs';
@@ -76,12 +78,15 @@ export async function prepareStart(store: AppStore): Promise<void> {
   const onboarding = await storage.getItem(STORAGE_KEYS.onboardingRequired).catch(() => null);
   if (onboarding !== 'true') {
     // These load while the phone looks for its position: configuration, texts, profile pack and home's rows.
-    void primeSplashPublicData(info);
+    const early = primeSplashPublicData(info);
     void askLandingEarly();
-    if (store.getState().auth.isLogin) {
-      // A card or row that comes after the others pushes them away under the customer's finger.
-      void store.dispatch(getOrdersActionHome(CURRENT_ORDERS));
-      void store.dispatch(askOrderAgain());
-    }
+    // Android sends five requests at a time to one host, and the start waits for the one that needs a position.
+    void Promise.allSettled([Platform.OS === 'android' && early]).then(() => {
+      if (store.getState().auth.isLogin) {
+        // A card or row that comes after the others pushes them away under the customer's finger.
+        void store.dispatch(getOrdersActionHome(CURRENT_ORDERS));
+        void store.dispatch(askOrderAgain());
+      }
+    });
   }
 }

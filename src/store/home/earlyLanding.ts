@@ -17,8 +17,11 @@ function withoutAnswer(error: unknown) {
   return {data: {}};
 }
 
+/** The rows wait for the configuration, so one that hangs is given up long before they count as late. */
+const CONFIG = {timeout: 5000};
+
 async function askPublicLanding(signal?: AbortSignal) {
-  const config = await ask(landingConfigGet, undefined, {signal}).catch(withoutAnswer);
+  const config = await ask(landingConfigGet, undefined, {...CONFIG, signal}).catch(withoutAnswer);
   return ask(publicLandingGet, config.data, {signal});
 }
 
@@ -47,6 +50,7 @@ let early:
       until: number;
       open: ReturnType<typeof askPublicLanding>;
       own: ReturnType<typeof askOwnLanding>;
+      lost: AbortController;
     }
   | undefined;
 
@@ -57,20 +61,29 @@ let early:
 export async function askLandingEarly() {
   const sender = await readSender();
   if (sender.location != null) {
-    const [open, own] = [askPublicLanding(), askOwnLanding()];
+    const lost = new AbortController();
+    const [open, own] = [askPublicLanding(lost.signal), askOwnLanding(lost.signal)];
     // Home will ask anew.
     open.catch(() => {});
     own.catch(() => {});
-    early = {sender: JSON.stringify(sender), until: Date.now() + FRESH_MS, open, own};
+    early = {sender: JSON.stringify(sender), until: Date.now() + FRESH_MS, open, own, lost};
   }
 }
 
-/** It has left before the phone was known to have a connection, and may hang where a new one would not. */
-const unlessLost = <Reply>(answer: Promise<Reply>) =>
-  within(
+/**
+ * It has left before the phone was known to have a connection, and may hang where a new one would not. A
+ * browser holds the new one back until the first has ended.
+ */
+async function unlessLost<Reply>(answer: Promise<Reply>, lost: AbortController) {
+  const found = await within(
     answer.catch(() => undefined),
     POLL.timeout,
   );
+  if (!found) {
+    lost.abort();
+  }
+  return found;
+}
 
 /**
  * The public rows, and the customer's own landing as it comes: those that the start has asked for, once,
@@ -80,14 +93,14 @@ export async function getLandings(signal: AbortSignal) {
   const held = early;
   early = undefined;
   if (held && Date.now() < held.until && JSON.stringify(await readSender()) === held.sender) {
-    const open = await unlessLost(held.open);
+    const open = await unlessLost(held.open, held.lost);
     // Drawing the rows holds up whatever home asks for beside them: that leaves first.
     await wait(0);
     if (signal.aborted) {
       throw new Cancelled();
     }
     if (open) {
-      const own = unlessLost(held.own).then(found => found ?? askOwnLanding(signal));
+      const own = unlessLost(held.own, held.lost).then(found => found ?? askOwnLanding(signal));
       return {open, own: own.catch(withoutAnswer)};
     }
   }
