@@ -324,6 +324,13 @@ test('a page opens although a file that it shares was lost on the way', async ({
   await expect(page.getByRole('textbox').last()).toBeVisible();
 });
 
+test('a start whose script was lost on the way begins anew', async ({page, world}) => {
+  await world.change({adverts: []});
+  await page.route(/\/index-\w+\.js/, route => route.abort(), {times: 1});
+  await openApp(page);
+  await expect(homeTab(page)).toBeVisible();
+});
+
 test('a map asks again for its style and its streets', async ({page}) => {
   await page.route(/style\.json/, route => route.abort(), {times: 1});
   await page.route(/town\.geojson/, route => route.abort(), {times: 1});

@@ -1,3 +1,4 @@
+import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {secretStorage} from '@/device/secretStorage';
 import {thisTab} from '@/device/thisTab';
 
@@ -65,6 +66,16 @@ it('tells only once of a payment that was noted by a clock that was fast', async
   await settleDoubt(sent(1, {paidAt: Date.now() + 60 * MINUTE}), true);
   const [known] = await doubtsAbout(about);
   expect(known?.paidAt).toBeLessThanOrEqual(Date.now());
+});
+
+it('leaves stored doubts alone that it cannot read', async () => {
+  expect(await doubtsAbout(about)).toEqual([]);
+  await secretStorage.setItem(STORAGE_KEYS.paymentDoubts, JSON.stringify([sent(1)]));
+  const noKey = new Error('No key');
+  jest.spyOn(secretStorage, 'getItem').mockRejectedValueOnce(noKey);
+  jest.spyOn(secretStorage, 'setItem').mockRejectedValueOnce(noKey);
+  await dropDoubt(sent(2));
+  expect(await secretStorage.getItem(STORAGE_KEYS.paymentDoubts)).toContain('cake');
 });
 
 it('still guards when the storage is full', async () => {

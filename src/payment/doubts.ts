@@ -114,9 +114,8 @@ function change(edit: (doubts: Doubt[]) => Doubt[]) {
   lastChange = lastChange.then(async () => {
     const doubts = note(edit(await read()));
     try {
-      await (doubts.length > 0
-        ? secretStorage.setItem(STORAGE_KEYS.paymentDoubts, JSON.stringify(doubts))
-        : secretStorage.removeItem(STORAGE_KEYS.paymentDoubts));
+      // Also an empty list: removing it would need no key, and might drop doubts that could not be read.
+      await secretStorage.setItem(STORAGE_KEYS.paymentDoubts, JSON.stringify(doubts));
       isUnwritten = false;
     } catch (error) {
       isUnwritten = true;

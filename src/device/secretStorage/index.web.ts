@@ -1,4 +1,5 @@
 import {base64OfBytes, bytesOfBase64, joinBytes} from '@/utils/bytes';
+import {within} from '@/utils/within';
 
 import type {SecretStorage} from './types';
 
@@ -33,8 +34,20 @@ async function readKey(): Promise<CryptoKey> {
   return key;
 }
 
+/** A browser's database that has crashed never answers, and neither start nor sign-in could go on. */
+const PATIENCE_MS = 10_000;
+
+async function readInTime() {
+  const found = await within(readKey(), PATIENCE_MS);
+  if (!found) {
+    throw new Error('The key database does not answer');
+  }
+  return found;
+}
+
+// A late key is not taken up in this run: a guest's record would replace the customer's.
 let key: Promise<CryptoKey> | undefined;
-const theKey = () => (key ??= readKey());
+const theKey = () => (key ??= readInTime());
 
 export const secretStorage: SecretStorage = {
   async getItem(name) {
