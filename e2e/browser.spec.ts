@@ -331,6 +331,23 @@ test('a start whose script was lost on the way begins anew', async ({page, world
   await expect(homeTab(page)).toBeVisible();
 });
 
+test('a script of somebody else that is blocked interrupts nobody', async ({page}) => {
+  const script = 'https://elsewhere.test/measure.js';
+  await page.route(script, route => route.abort());
+  await page.route(/:\d+\/$/, async route => {
+    const response = await route.fetch();
+    const tag = `<script src="${script}" defer></script></head>`;
+    await route.fulfill({response, body: (await response.text()).replace('</head>', tag)});
+  });
+  let starts = 0;
+  page.on('domcontentloaded', () => (starts += 1));
+  const lost = page.waitForEvent('requestfailed', request => request.url() === script);
+  await openApp(page);
+  await lost;
+  await page.waitForTimeout(5000);
+  expect(starts).toBe(1);
+});
+
 test('a map asks again for its style and its streets', async ({page}) => {
   await page.route(/style\.json/, route => route.abort(), {times: 1});
   await page.route(/town\.geojson/, route => route.abort(), {times: 1});
