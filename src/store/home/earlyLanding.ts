@@ -5,7 +5,6 @@ import {customerLandingGet, landingConfigGet, publicLandingGet} from '@/records/
 import {ask} from '@/services/api/ask';
 import {Cancelled, isCancelled} from '@/services/api/errors';
 import {getStore} from '@/services/storeAccess';
-import {POLL} from '@/store/createRequestAction';
 import {wait} from '@/utils/wait';
 import {within} from '@/utils/within';
 
@@ -17,8 +16,14 @@ function withoutAnswer(error: unknown) {
   return {data: {}};
 }
 
-/** The rows wait for the configuration, so one that hangs is given up long before they count as late. */
-const CONFIG = {timeout: 5000};
+/**
+ * The rows wait for the configuration, so one that hangs is given up before they count as late. A slow one
+ * still comes in that time: without it, home lacks rows that are chosen for the customer.
+ */
+const CONFIG = {timeout: 7000};
+
+/** So long home waits for what was asked early: the configuration, and then the rows themselves. */
+const EARLY_MS = CONFIG.timeout + 5000;
 
 async function askPublicLanding(signal?: AbortSignal) {
   const config = await ask(landingConfigGet, undefined, {...CONFIG, signal}).catch(withoutAnswer);
@@ -77,7 +82,7 @@ export async function askLandingEarly() {
 async function unlessLost<Reply>(answer: Promise<Reply>, lost: AbortController) {
   const found = await within(
     answer.catch(() => undefined),
-    POLL.timeout,
+    EARLY_MS,
   );
   if (!found) {
     lost.abort();
