@@ -12,6 +12,7 @@ import {setCurrentLocationOnlyForFirstLoad, setIsPickAndDropAddress} from '@/sto
 import {changeDeliveryAddress} from '@/store/app/deliveryPoint';
 
 import AddressLocationChoose from './AddressLocationChoose';
+import {initialLocData} from './shared/initialLocData';
 
 jest.mock('@/device/position', () => ({
   askPermission: jest.fn(async () => false),
@@ -37,16 +38,21 @@ describe('the map', () => {
   });
 
   const LAGOON = {latitude: 25.372, longitude: 51.55};
+  const {latitude, longitude} = initialLocData.currentLocation;
+  const TOWNS_MIDDLE = {latitude, longitude};
   it.each([
-    ['at the place that was chosen for the basket', HARBOUR, LAGOON],
-    ['at the phone, where no place was chosen', LAGOON, HARBOUR],
-  ])('looks for the address of a first order %s', async (_, start, expected) => {
+    ['at the place that was chosen for the basket', HARBOUR, LAGOON, LAGOON],
+    ['at the phone, where no place was chosen', LAGOON, LAGOON, HARBOUR],
+    ['at the phone, where the first map was left as it was', null, TOWNS_MIDDLE, HARBOUR],
+  ])('looks for the address of a first order %s', async (_, start, shown, expected) => {
     jest.mocked(askPermission).mockResolvedValueOnce(true);
     jest.mocked(readPosition).mockResolvedValueOnce(HARBOUR);
     const {store, place, redraw} = await signIn(101);
     await act(async () => {
-      store.dispatch(setCurrentLocationOnlyForFirstLoad(start));
-      await store.dispatch(changeDeliveryAddress(LAGOON));
+      if (start) {
+        store.dispatch(setCurrentLocationOnlyForFirstLoad(start));
+      }
+      await store.dispatch(changeDeliveryAddress(shown));
     });
     const params = {from_setting: true, from_cart_set: true};
     redraw(<AddressLocationChoose route={{params}} />);

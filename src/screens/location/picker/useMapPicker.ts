@@ -10,6 +10,7 @@ import {usePhonePosition} from '@/screens/location/shared/usePhonePosition';
 import {usePinAddress} from '@/screens/location/shared/usePinAddress';
 import {hasChosenPlace} from '@/store/auth/signOut';
 import {useAppSelector, useReadState} from '@/store/hooks';
+import {metres} from '@/utils/geo';
 
 /** So long the pin waits for the phone's position before the map's middle is named. */
 const PATIENCE_MS = 4000;
@@ -71,7 +72,10 @@ export function useMapPicker(edited: Partial<Point> | undefined, isForBasket = f
     if (!edited) {
       void position.locate();
     }
-    if (isForBasket && hasChosenPlace(readState())) {
+    // Whoever has only pressed on over the map of a first start has chosen nothing.
+    // The map may have rounded its middle.
+    const isTownsMiddle = metres(region, initialLocData.currentLocation) < 10;
+    if (isForBasket && !isTownsMiddle && hasChosenPlace(readState())) {
       // The map still shows the phone, but the pin stays at the place that the basket was filled for.
       position.stop();
     }
