@@ -16,22 +16,20 @@ export function Recycler<Item>(props: RecyclerProps<Item>) {
     'data-list': '',
   };
   const {hold, note, stop, returnToPlace} = useKeptPlace();
-  const {frame, onLayout, onDrawn, shownRows, isAway} = useShownRows(
-    options.data,
+  const {frame, onLayout, onDrawn, shown, isAway} = useShownRows(
+    options,
     () => !options.horizontal && returnToPlace(),
   );
-  const {renderItem} = options;
-  const isEmpty = shownRows.length === 0;
+  const {data, renderItem} = shown;
   return (
     <View ref={frame} onLayout={onLayout} style={[!options.horizontal && styles.upright, style]}>
       <LegendList
-        {...options}
+        {...shown}
         {...attributes}
         ref={own => {
           hold(own);
           ref(own);
         }}
-        data={shownRows}
         renderItem={row => (
           <DrawnRow index={row.index} onDrawn={onDrawn}>
             {renderItem(row)}
@@ -48,7 +46,8 @@ export function Recycler<Item>(props: RecyclerProps<Item>) {
           paddingRight: right,
           /* oxlint-enable house/no-left-and-right */
           // Lets what stands in for the rows fill the window.
-          ...(isEmpty && !options.horizontal && {display: 'flex', flexDirection: 'column'}),
+          ...(data.length === 0 &&
+            !options.horizontal && {display: 'flex', flexDirection: 'column'}),
         }}
         // A list that is not displayed has no length, and takes its top for its end.
         onEndReached={info => !isAway() && options.onEndReached?.(info)}

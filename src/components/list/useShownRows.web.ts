@@ -3,14 +3,17 @@ import type {View} from 'react-native';
 
 /**
  * In a browser a covered page is not displayed, and its rows measure nothing: the list would draw
- * row after row to fill itself, until React ends the page. So new rows wait until it shows again.
+ * row after row to fill itself, until React ends the page. So whatever is new waits until it shows again.
  * Give `frame` and `onLayout` to the view round the list, and `onDrawn` to a `DrawnRow` round each row.
  * `onReturn` is called when the page shows again.
  */
-export function useShownRows<Row>(rows: Row[], onReturn: () => void) {
+export function useShownRows<Row, Options extends {data: readonly Row[]}>(
+  options: Options,
+  onReturn: () => void,
+) {
   const frame = useRef<View>(null);
-  const lastShown = useRef<Row[]>([]);
-  const [held, setHeld] = useState<Row[]>();
+  const lastShown = useRef<Options>({...options, data: []});
+  const [held, setHeld] = useState<Options>();
   const drawnCount = useRef(0);
   const wasHidden = useRef(false);
   const checkHidden = () =>
@@ -19,7 +22,7 @@ export function useShownRows<Row>(rows: Row[], onReturn: () => void) {
   function onLayout() {
     const isHidden = checkHidden();
     if (!isHidden) {
-      lastShown.current = rows;
+      lastShown.current = options;
     }
     setHeld(isHidden ? lastShown.current : undefined);
     if (wasHidden.current && !isHidden) {
@@ -34,8 +37,9 @@ export function useShownRows<Row>(rows: Row[], onReturn: () => void) {
   function onDrawn(index: number) {
     if (!checkHidden()) {
       drawnCount.current = Math.max(drawnCount.current, index + 1);
-    } else if (index >= drawnCount.current && lastShown.current.length > drawnCount.current) {
-      lastShown.current = lastShown.current.slice(0, drawnCount.current);
+    } else if (index >= drawnCount.current && lastShown.current.data.length > drawnCount.current) {
+      const data = lastShown.current.data.slice(0, drawnCount.current);
+      lastShown.current = {...lastShown.current, data};
       setHeld(lastShown.current);
     }
   }
@@ -44,7 +48,7 @@ export function useShownRows<Row>(rows: Row[], onReturn: () => void) {
     frame,
     onLayout,
     onDrawn,
-    shownRows: held ?? rows,
+    shown: held ?? options,
     /** Until `onReturn`. */
     isAway: () => wasHidden.current || checkHidden(),
   };
