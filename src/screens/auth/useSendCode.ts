@@ -5,7 +5,6 @@ import {useNotice} from '@/hooks/useNotice';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {LoginPayload} from '@/records/routes/signIn';
-import {setToast} from '@/store/app/appSlice';
 import {toRegistrationPayload} from '@/store/auth/loginPayload';
 import {loginOtpSendAction, registerOtpSendAction} from '@/store/auth/signInRequests';
 import {setResponseTextToShow} from '@/store/common/commonSlice';
@@ -17,7 +16,7 @@ import type {AuthEvents} from './authEvents';
 /** A code on its way to a phone, and what it is good for: signing in, or else registering. */
 export type SentCode = {updatedPayload: LoginPayload; islogin: boolean};
 
-type Outcome = {islogin: boolean} & ({updatedPayload: LoginPayload} | {refusal: SerializedError});
+type Outcome = SentCode | {refusal: SerializedError};
 
 /** The back end's way of saying that no account has the number. */
 const NO_ACCOUNT = '302';
@@ -29,7 +28,7 @@ const registerSendOtp =
     const outcome = await dispatch(registerOtpSendAction(updatedPayload));
     if (registerOtpSendAction.rejected.match(outcome)) {
       events?.recordFailure('register_otp_send_failure', outcome.error);
-      return {islogin: false, refusal: outcome.error};
+      return {refusal: outcome.error};
     }
     // A sign-in code's answer may still be there, for the number that was typed before.
     dispatch(setResponseTextToShow(''));
@@ -48,7 +47,7 @@ const loginSendOtp =
     events?.recordFailure('login_otp_send_failure', outcome.error);
     haptic('notificationError');
     if (outcome.error.code !== NO_ACCOUNT) {
-      return {islogin: true, refusal: outcome.error};
+      return {refusal: outcome.error};
     }
     events?.record('register_otp_send_triggered');
     return dispatch(registerSendOtp(payload, events));
@@ -77,11 +76,7 @@ export function useSendCode() {
           return onSent(outcome);
         }
         const {message = ''} = outcome.refusal;
-        if (outcome.islogin) {
-          notice(message, {title: text('Sorry', 'Sorry'), isDismissible: true});
-        } else {
-          dispatch(setToast({type: 'error', text1: message}));
-        }
+        notice(message, {title: text('Sorry', 'Sorry'), isDismissible: true});
         return onRefused?.();
       },
     });

@@ -7,6 +7,7 @@ import {faultsIn} from '@dev-backend/faults';
 import {ordersIn} from '@dev-backend/orders/orders';
 import {productChangesIn} from '@dev-backend/shops/products';
 import {getWorld} from '@dev-backend/world';
+import {holdAnswer} from '@test/holdAnswer';
 import {setOffline} from '@test/network';
 import {press} from '@test/press';
 import {sentTo} from '@test/requests';
@@ -37,13 +38,14 @@ async function open(order_id: number) {
 it('can be answered again after each way that a round ends, and places without the wallet', async () => {
   Object.assign(ordersIn(world)[ORDER]!, MISSING_BREAD);
   const {store} = await open(ORDER);
-  const toast = () => store.getState().app.toast?.text1;
+  const alert = jest.spyOn(Alert, 'alert');
+  const told = () => alert.mock.lastCall?.[1];
 
   faultsIn(world).push({path: 'suggestions/verify', status: 500, message: 'Not verified.'});
   await press('Remove');
   await screen.findByText('Remove item');
   fireEvent.press(screen.getAllByRole('button', {name: 'Remove'}).at(-1)!);
-  await waitFor(() => expect(toast()).toBe('Not verified.'));
+  await waitFor(() => expect(told()).toBe('Not verified.'));
 
   await press(/Pasta of the Day/, 'radio');
   await press('Replace');
@@ -54,7 +56,7 @@ it('can be answered again after each way that a round ends, and places without t
   await waitFor(() => expect(sentTo('suggestions/verify')).toHaveLength(3));
   setOffline(true);
   await press('Use my wallet');
-  await waitFor(() => expect(toast()).toBe('Check your internet connection'));
+  await waitFor(() => expect(told()).toBe('Check your internet connection'));
   setOffline(false);
 
   // An operator's build stays signed in after a 401.
@@ -73,7 +75,7 @@ it('can be answered again after each way that a round ends, and places without t
     await press('Replace');
     await waitFor(() => expect(sentTo('suggestions/verify')).toHaveLength(verified + 1));
     await press('Use my wallet');
-    await waitFor(() => expect(toast()).toEqual(words));
+    await waitFor(() => expect(told()).toEqual(words));
   }
 
   await press('Replace');
@@ -96,7 +98,7 @@ it.each([
   ['only the answer to the choices was lost', []],
   ['another phone has chosen before', [expect.stringMatching(/already been updated/)]],
 ])('goes on to the tracking when %s', async (reason, told) => {
-  const alert = jest.spyOn(Alert, 'alert');
+  const alert = jest.spyOn(Alert, 'alert').mockClear();
   const order = Object.assign(ordersIn(world)[ORDER]!, MISSING_BREAD);
   const {asked} = await open(ORDER);
   await press(/Pasta of the Day/, 'radio');
@@ -111,6 +113,20 @@ it.each([
   const page = {name: 'Private', params: {screen: 'OrderTrack', params: {order_id: ORDER}}};
   await waitFor(() => expect(asked).toMatchObject([{payload: {routes: [{name: 'Bottom'}, page]}}]));
   expect(alert.mock.calls.map(([, message]) => message)).toEqual(told);
+});
+
+it('tells nothing of a failure to whoever has left meanwhile', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockClear();
+  Object.assign(ordersIn(world)[ORDER]!, MISSING_BREAD);
+  await open(ORDER);
+  faultsIn(world).push({path: 'suggestions/verify', status: 500});
+  const reading = holdAnswer('customer/orders/suggestions');
+  await press(/Pasta of the Day/, 'radio');
+  await press('Replace');
+  await reading.isAnswered();
+  await push('Notified', {});
+  await reading.release();
+  expect(alert).not.toHaveBeenCalled();
 });
 
 it('leads whoever no longer wants the order to its page, where it can be cancelled', async () => {

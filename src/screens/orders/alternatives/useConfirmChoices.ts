@@ -5,12 +5,12 @@ import {useModalizeAlert} from '@/components/feedback';
 import {isOffline} from '@/device/network';
 import {resetTo, returnTo} from '@/hooks/moves';
 import {useNotice} from '@/hooks/useNotice';
+import {usePresence} from '@/hooks/usePresence';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {PrivateParams} from '@/navigation/params';
 import type {PlacedSuggestions, VerifiedSuggestions} from '@/records/alternatives';
 import {checkInternetError, isCertainRefusal, isUnauthorised} from '@/services/api/errors';
-import {setToast} from '@/store/app/appSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import {CURRENT_ORDERS, getOrdersActionHome} from '@/store/orders/homeOrdersRequest';
@@ -29,6 +29,7 @@ export function useConfirmChoices({order_id}: PrivateParams['AlternativeProducts
   const dispatch = useAppDispatch();
   const notice = useNotice();
   const isFocused = useIsFocused();
+  const isPresent = usePresence();
   const {openAlert, closeAlert} = useModalizeAlert();
   const {send, isBusy} = useSend();
   const {callVerify, addedItems, removedItems} = useAppSelector(selectSuggestions);
@@ -49,7 +50,7 @@ export function useConfirmChoices({order_id}: PrivateParams['AlternativeProducts
 
   function fail(message: string) {
     closeAlert();
-    dispatch(setToast({text1: message}));
+    notice(message);
   }
 
   /** Home's card of the order still asks for the choices. */
@@ -67,13 +68,17 @@ export function useConfirmChoices({order_id}: PrivateParams['AlternativeProducts
         (no: unknown) => isCertainRefusal(no) && !isUnauthorised(no),
       );
     if (!isSettled) {
-      return fail(message);
+      // That another try may pay again is told even to whoever has left.
+      return isPresent() || message === inDoubt ? fail(message) : undefined;
+    }
+    reloadOrders();
+    if (!isPresent()) {
+      return undefined;
     }
     if (isCertainRefusal(error)) {
       const words = 'Your order has already been updated. Please check what you will get.';
       notice(text('alternatives_chosen_before', words));
     }
-    reloadOrders();
     return track();
   }
 
