@@ -66,9 +66,17 @@ function postingPage(action: string, body: string) {
   return `${form.outerHTML}<script>document.forms[0].submit()</script>`;
 }
 
+/** As on phones, a page's relative addresses are those of `baseUrl`. The frame would take them for the app's. */
+function withBase({html, baseUrl}: {html: string; baseUrl?: string}) {
+  if (!baseUrl || /<base\s[^>]*\bhref/i.test(html)) {
+    return html;
+  }
+  return Object.assign(document.createElement('base'), {href: baseUrl}).outerHTML + html;
+}
+
 function frameSource(source: WebPageProps['source']) {
   if ('html' in source) {
-    return {srcDoc: source.html};
+    return {srcDoc: withBase(source)};
   }
   return source.body ? {srcDoc: postingPage(source.uri, source.body)} : {src: source.uri};
 }
