@@ -24,6 +24,8 @@ function serveBuilt(where: {root: string} | {path: string}): MiddlewareHandler {
       'Cache-Control',
       isHashed ? 'public, max-age=31536000, immutable' : 'no-cache',
     );
+    // Another site could lay its own page over "Pay".
+    file.headers.set('Content-Security-Policy', "frame-ancestors 'self'");
     return file;
   };
 }
