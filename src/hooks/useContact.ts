@@ -4,6 +4,7 @@ import {SERVICE_HOSTS} from '@/constants/buildSettings';
 import {haptic} from '@/device/haptics';
 import {openOutside} from '@/device/links';
 import {showSystemAlert} from '@/device/systemAlert';
+import {inOrder} from '@/i18n/bidi';
 import type {Id} from '@/navigation/paramTypes';
 import {rootNavigationRef} from '@/navigation/rootReference';
 import type {Customer} from '@/records/customer';
@@ -21,14 +22,15 @@ export type ContactType = 'hotel' | 'pearls' | 'go_movaro';
 /** Numbers come from shops and drivers too: nothing but digits may reach the dialler. */
 const dialled = (number: string) => (/^\D*\+/.test(number) ? '+' : '') + digitsOf(number);
 
-const showCareNumber = (number = '') =>
-  showSystemAlert({message: text('care_number').replace('{{number}}', number)});
+const careText = ({customer_care = ''}: SplashData) =>
+  text('care_number').replace('{{number}}', inOrder(customer_care));
 
-async function callCare({customer_care = '', support_call_disabled_in_settings}: SplashData) {
+async function callCare(splashData: SplashData) {
+  const {customer_care = '', support_call_disabled_in_settings} = splashData;
   const isCalling =
     !support_call_disabled_in_settings && (await openOutside(`tel:${dialled(customer_care)}`));
   if (!isCalling) {
-    showCareNumber(customer_care);
+    showSystemAlert({message: careText(splashData)});
   }
 }
 
@@ -80,8 +82,8 @@ export function useContact() {
     /** Calls a shop or a driver. A device that cannot call shows the number of customer care. */
     async call(phone: string, refusalTitle?: string) {
       if (!(await openOutside(`tel:${dialled(phone)}`))) {
-        const care = text('care_number').replace('{{number}}', splashData.customer_care ?? '');
-        showSystemAlert({title: refusalTitle, message: `${text('no_phone_calls')} ${care}`});
+        const message = `${text('no_phone_calls')} ${careText(splashData)}`;
+        showSystemAlert({title: refusalTitle, message});
       }
     },
   };
