@@ -15,12 +15,14 @@ import {Fact} from './Fact';
 
 type Props = {booking: HotelBooking};
 
+/** A booking that names no currency may have been paid in any. */
+const paidIn = (currency?: string) => (amount: number) =>
+  currency ? formatCurrency(amount, currency) : formatNumber(amount);
+
 export function PricingDetails({booking}: Props) {
   const text = useText();
   const {baseRate, totalRate, taxAndFess, currency, currencyCode} = booking;
-  // A booking that names no currency may have been paid in any.
-  const money = (amount: number) =>
-    currency ? formatCurrency(amount, currency) : formatNumber(amount);
+  const money = paidIn(currency);
   const whole = (amount: number) => money(Math.floor(amount));
   return (
     <Card title={text('pricing_information', 'Pricing Information')}>
@@ -94,7 +96,7 @@ export function PolicyDetails({booking: {rates, currency}}: Props) {
           <CustomText type="P2_BOLD" color={colors.TextUnselected}>
             {text('cancellation_policies', 'Cancellation Policies')}
           </CustomText>
-          <CancellationRows policies={rules} currency={currency} />
+          <CancellationRows policies={rules} money={paidIn(currency)} />
         </>
       )}
     </Card>

@@ -6,6 +6,7 @@ import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
+import {formatCurrency} from '@/i18n/money';
 import type {CancelRules} from '@/records/hotel';
 import {wp} from '@/utils/sizing';
 
@@ -38,7 +39,12 @@ export function Cancellation({policies, currency, isOpenAtFirst = false}: Props)
             color={colors.primary}
           />
         </Pressable>
-        {isOpen && <CancellationRows policies={policies} currency={currency} />}
+        {isOpen && (
+          <CancellationRows
+            policies={policies}
+            money={amount => formatCurrency(amount, currency)}
+          />
+        )}
       </View>
     )
   );

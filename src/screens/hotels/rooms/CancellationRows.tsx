@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {formatCurrency} from '@/i18n/money';
 import type {CancelRules} from '@/records/hotel';
 import {normalize, wp} from '@/utils/sizing';
 
@@ -12,11 +11,11 @@ import {formatCancellationTime} from './formatCancellationTime';
 type Props = {
   /** One entry for each room, in their order. */
   policies: CancelRules[];
-  currency?: string;
+  money: (amount: number) => string;
 };
 
 /** What a cancellation costs, and when: one block for each rule of each room. */
-export function CancellationRows({policies, currency}: Props) {
+export function CancellationRows({policies, money}: Props) {
   const text = useText();
   const blocks = policies.flatMap(({rules}, room) =>
     rules.map(({start, end, estimatedValue}, index) => ({
@@ -33,7 +32,7 @@ export function CancellationRows({policies, currency}: Props) {
         },
         {
           label: text('cancellation_charges', 'Cancellation Charges'),
-          value: estimatedValue === undefined ? '' : formatCurrency(estimatedValue, currency),
+          value: estimatedValue === undefined ? '' : money(estimatedValue),
         },
       ].filter(({value}) => value !== ''),
     })),
