@@ -2,7 +2,7 @@ export const flightPay = {
   flights_no_extras: 'لا توجد إضافات هنا',
   flights_no_extras_hint: 'اختر رحلة والمسافرين أولاً.',
   flights_search_flights: 'ابحث عن رحلات',
-  flights_return_leg: 'العودة',
+  flights_return: 'العودة',
   flights_extras_total: 'لجميع المسافرين',
   flights_remove_meal: 'إزالة الوجبة',
 

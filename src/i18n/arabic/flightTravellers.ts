@@ -8,7 +8,7 @@ export const flightTravellers = {
   flights_no_airport_hint: 'جرّب كتابة أخرى أو رمز المطار.',
   flights_when: 'متى تسافر؟',
   flights_one_way: 'ذهاب فقط',
-  flights_return: 'ذهاب وعودة',
+  flights_return_trip: 'ذهاب وعودة',
   flights_travellers_and_class: 'المسافرون والدرجة',
   flights_adults: 'البالغون',
   flights_children: 'الأطفال',

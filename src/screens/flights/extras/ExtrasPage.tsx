@@ -55,7 +55,7 @@ export function ExtrasPage({service, title, added, page, children}: Props) {
   }
   const tabs = {
     departure: text('flights_departure', 'Departure'),
-    return: text('flights_return_leg', 'Return'),
+    return: text('flights_return', 'Return'),
   };
   return (
     <>

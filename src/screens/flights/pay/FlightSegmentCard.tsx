@@ -95,7 +95,7 @@ export function FlightSegmentCard({leg, isReturn, searchedDay}: Props) {
   const {blocks, total} = blocksOf(leg);
   const date = leg.departure.date || leg.departure_date || searchedDay || '';
   const title = isReturn
-    ? text('flights_return_leg', 'Return')
+    ? text('flights_return', 'Return')
     : text('flights_departure', 'Departure');
   return (
     <Card title={title} subtitle={dayText(date, 'ddd, D MMMM YYYY')}>

@@ -120,7 +120,7 @@ export function getLegLabels(payload: Fields, flight: Flight | null | undefined,
   const given = isRecord(payload.leg_labels) ? payload.leg_labels : {};
   const defaults = {
     outbound: text('flights_departure', 'Departure'),
-    inbound: text('flights_return_leg', 'Return'),
+    inbound: text('flights_return', 'Return'),
   };
   const isGivenAny = isGiven(given.outbound) || isGiven(given.inbound);
   const labelOf = (direction: Direction) => {

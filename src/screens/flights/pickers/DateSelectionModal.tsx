@@ -94,7 +94,7 @@ export default function DateSelectionModal({route: {params = {}}}: Props) {
         <View style={styles.types}>
           <Segments>
             <Segment
-              label={text('flights_return', 'Return')}
+              label={text('flights_return_trip', 'Return')}
               isSelected={isReturn}
               onPress={() => handleTripTypeChange('return')}
             />

@@ -76,7 +76,7 @@ export function FlightsContent() {
       <View style={styles.form}>
         <Segments>
           <Segment
-            label={text('flights_return', 'Return')}
+            label={text('flights_return_trip', 'Return')}
             isSelected={tripType === 'return'}
             onPress={() => dispatch(setTripType('return'))}
           />
