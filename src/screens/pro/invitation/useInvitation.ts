@@ -69,7 +69,11 @@ export function useInvitation(inv: string) {
       }
       const told = isProFailure(error) ? error.details : {};
       const description = told.description || wordsOr(replyText(error, ''), unavailable);
-      return {isValid: false, details: {title: told.title, description}, benefits: []};
+      return {
+        isValid: false,
+        details: {title: told.title || text('error', 'Error'), description},
+        benefits: [],
+      };
     }
   }
   const {reply, ...load} = useLoad(fetchConfigData, inv);
