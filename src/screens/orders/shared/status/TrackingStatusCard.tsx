@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
+import {haptic} from '@/device/haptics';
 import {useContact} from '@/hooks/useContact';
 import {useText} from '@/hooks/useText';
 import {formatDateTime, parseDateTime} from '@/i18n/dates';
@@ -97,6 +98,10 @@ export function TrackingStatusCard(props: Props) {
   const order = reply.data;
   const {message, message_title, driver_name, driver_mobile_number = ''} = order;
   const canCallDriver = reply.call_driver && driver_mobile_number !== '';
+  function callDriver() {
+    haptic('impactLight');
+    void contact.call(driver_mobile_number);
+  }
   return (
     <View style={styles.card}>
       {isUnderWay(order) && !isUnderCover ? (
@@ -116,7 +121,7 @@ export function TrackingStatusCard(props: Props) {
           title={driver_name}
           subtitle={text('Delivery_Executive', 'Your rider')}
           phone={canCallDriver || Boolean(contactUs)}
-          onCallPress={canCallDriver ? () => void contact.call(driver_mobile_number) : contactUs}
+          onCallPress={canCallDriver ? callDriver : contactUs}
         />
       ) : null}
       {stars.feedbacks && (
