@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test';
 
+import {DESKTOP} from './hand';
 import {hideRibbon, openApp, SELLS_EXTRAS, signIn} from './steps';
 import {expect, test} from './world';
 
@@ -76,45 +77,50 @@ test('a flight of an answer is booked over the chat', async ({page, world}) => {
   await expect(card).toBeInViewport();
 });
 
-test('buttons of a page lead on, and the page itself steers nothing', async ({page}) => {
-  await ask(page, 'quick help');
-  const card = page.frameLocator('iframe[title="Page of the assistant"]');
-  // It shows whole, with the line that came last, which is a button too.
-  await expect(card.getByText('Basket again')).toBeInViewport({ratio: 1});
+test.describe('pressed with a mouse', () => {
+  // Older browsers misplace the click that a test's touch makes in a page without the app's origin.
+  test.use(DESKTOP);
 
-  const frame = page.frames().at(-1)!;
-  await frame.evaluate(() => {
-    const onClick = '{"navigation":"Common","screen":"Cart"}';
-    const click = JSON.stringify({type: 'onClick', onClick});
-    const app = parent;
-    app.postMessage(click, '*');
-    document.querySelector<HTMLElement>('[data-onclick]')?.click();
-    // Nor does it learn from the app's own script how to speak to the app.
-    const tap = {type: 'click', isTrusted: true, preventDefault() {}, stopPropagation() {}};
-    EventTarget.prototype.addEventListener = function (_type, listener) {
-      (listener as (event: object) => void)({...tap, target: this, currentTarget: this});
-    };
-    const postMessage = (said: string) => app.postMessage(said.replace(/\d+$/, click), '*');
-    Object.defineProperty(window, 'parent', {value: {postMessage}});
-    Object.assign(window, {String: () => click});
-    document.body.append(document.createElement('i'));
-    dispatchEvent(new Event('load'));
+  test('buttons of a page lead on, and the page itself steers nothing', async ({page}) => {
+    await ask(page, 'quick help');
+    const card = page.frameLocator('iframe[title="Page of the assistant"]');
+    // It shows whole, with the line that came last, which is a button too.
+    await expect(card.getByText('Basket again')).toBeInViewport({ratio: 1});
+
+    const frame = page.frames().at(-1)!;
+    await frame.evaluate(() => {
+      const onClick = '{"navigation":"Common","screen":"Cart"}';
+      const click = JSON.stringify({type: 'onClick', onClick});
+      const app = parent;
+      app.postMessage(click, '*');
+      document.querySelector<HTMLElement>('[data-onclick]')?.click();
+      // Nor does it learn from the app's own script how to speak to the app.
+      const tap = {type: 'click', isTrusted: true, preventDefault() {}, stopPropagation() {}};
+      EventTarget.prototype.addEventListener = function (_type, listener) {
+        (listener as (event: object) => void)({...tap, target: this, currentTarget: this});
+      };
+      const postMessage = (said: string) => app.postMessage(said.replace(/\d+$/, click), '*');
+      Object.defineProperty(window, 'parent', {value: {postMessage}});
+      Object.assign(window, {String: () => click});
+      document.body.append(document.createElement('i'));
+      dispatchEvent(new Event('load'));
+    });
+    const site = page.waitForEvent('popup');
+    await card.getByText('About us').click();
+    expect((await site).url()).toContain('/site/en/about-us');
+    const basket = page.getByRole('heading', {name: /basket/i});
+    await expect(basket).toHaveCount(0);
+
+    await card.getByText('Basket again').click();
+    await page
+      .getByRole('heading', {name: /basket/i})
+      .last()
+      .waitFor();
+    await page.goBack();
+    await expect(card.getByText('My basket')).toBeInViewport();
+
+    // A page that goes elsewhere by itself is brought back.
+    await frame.evaluate(() => location.assign('about:blank')).catch(() => {});
+    await expect(card.getByText('My basket')).toBeInViewport();
   });
-  const site = page.waitForEvent('popup');
-  await card.getByText('About us').click();
-  expect((await site).url()).toContain('/site/en/about-us');
-  const basket = page.getByRole('heading', {name: /basket/i});
-  await expect(basket).toHaveCount(0);
-
-  await card.getByText('Basket again').click();
-  await page
-    .getByRole('heading', {name: /basket/i})
-    .last()
-    .waitFor();
-  await page.goBack();
-  await expect(card.getByText('My basket')).toBeInViewport();
-
-  // A page that goes elsewhere by itself is brought back.
-  await frame.evaluate(() => location.assign('about:blank')).catch(() => {});
-  await expect(card.getByText('My basket')).toBeInViewport();
 });
