@@ -3,6 +3,7 @@ import {noLeftAndRight} from './leftAndRight.mjs';
 import {noWayUp} from './noWayUp.mjs';
 import {openVendor} from './openVendor.mjs';
 import {sharedByFeatures} from './sharedByFeatures.mjs';
+import {workletCalls} from './workletCalls.mjs';
 
 /** This project's own lint rules. */
 export default {
@@ -13,5 +14,6 @@ export default {
     'no-way-up': noWayUp,
     'open-vendor': openVendor,
     'shared-by-features': sharedByFeatures,
+    'worklet-calls': workletCalls,
   },
 };

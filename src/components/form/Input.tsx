@@ -28,6 +28,10 @@ type Props = Omit<CustomTextInputProps, 'style' | 'type' | 'color'> & {
   outline?: 'focus' | 'active' | 'idle';
 };
 
+/** The label's size in an empty field and above a text, and how far it moves up. */
+const LABEL_SIZES = [normalize(16), normalize(11)];
+const LABEL_RISE = hp(13);
+
 /** A pill with a label that makes room for the text. */
 export function Input({
   ref,
@@ -46,8 +50,8 @@ export function Input({
   const isUp = isFocused || value !== '';
   const lift = useDerivedValue(() => withTiming(isUp ? 1 : 0, {duration: 150}));
   const labelStyle = useAnimatedStyle(() => ({
-    fontSize: interpolate(lift.get(), [0, 1], [normalize(16), normalize(11)]),
-    transform: [{translateY: -hp(13) * lift.get()}],
+    fontSize: interpolate(lift.get(), [0, 1], LABEL_SIZES),
+    transform: [{translateY: -LABEL_RISE * lift.get()}],
   }));
 
   const isActive = outline === 'active' || (outline === 'focus' && isFocused);

@@ -24,6 +24,7 @@ export {TopNavbarMode};
 
 const ROW = wp(50);
 const GAP = wp(15);
+const END_GAP = wp(8);
 const WIDGET = wp(62);
 
 /** The header of most screens: way out, title or delivery place, actions, and a search bar. */
@@ -57,7 +58,7 @@ export default function TopNavbar(props: TopNavbarProps) {
     width: collapse.get() * (sides.start && sides.start + GAP),
   }));
   const besideEnd = useAnimatedStyle(() => ({
-    width: collapse.get() * (sides.end && sides.end + wp(8)),
+    width: collapse.get() * (sides.end && sides.end + END_GAP),
   }));
 
   return (

@@ -25,6 +25,10 @@ type FieldFrameProps = {
   trail?: ReactNode;
 };
 
+/** The label's place and size in an empty field, and above a text. */
+const LABEL_TOPS = [wp(19), wp(8)];
+const LABEL_SIZES = [normalize(16), normalize(12)];
+
 /** The box of a form's field, with its floating label. */
 export function FieldFrame({
   label,
@@ -38,8 +42,8 @@ export function FieldFrame({
 }: FieldFrameProps) {
   const rise = useDerivedValue(() => withTiming(isRaised ? 1 : 0, {duration: 100}));
   const floating = useAnimatedStyle(() => ({
-    transform: [{translateY: interpolate(rise.get(), [0, 1], [wp(19), wp(8)])}],
-    fontSize: interpolate(rise.get(), [0, 1], [normalize(16), normalize(12)]),
+    transform: [{translateY: interpolate(rise.get(), [0, 1], LABEL_TOPS)}],
+    fontSize: interpolate(rise.get(), [0, 1], LABEL_SIZES),
   }));
   const labelColor = isFocused ? colors.button : isInvalid ? colors.danger : colors.TextUnselected;
   const frame = [styles.frame, isInvalid && styles.invalid];

@@ -66,9 +66,10 @@ export function ProgressToastRow({
   useEffect(() => follow(), [subtotal, visible, isAsked]);
   useEffect(() => () => cancelAnimation(shown), [shown]);
 
+  const way = isRTL() ? -SLIDE : SLIDE;
   const sliding = useAnimatedStyle(() => ({
     opacity: shown.get(),
-    transform: [{translateX: (1 - shown.get()) * (isRTL() ? -SLIDE : SLIDE)}],
+    transform: [{translateX: (1 - shown.get()) * way}],
   }));
   if (!visible) {
     return null;

@@ -59,11 +59,12 @@ const MARK = wp(32);
 
 function Journey({icon}: {icon: string}) {
   const cycle = useCycle(1800);
+  const side = isRTL() ? -1 : 1;
   const style = useAnimatedStyle(() => ({
     opacity: Math.min(1, Math.sin(cycle.get() * Math.PI) * 3),
     transform: [
-      {translateX: cycle.get() * (TRACK - MARK) * (isRTL() ? -1 : 1)},
-      {rotate: icon === 'flight' ? (isRTL() ? '-90deg' : '90deg') : '0deg'},
+      {translateX: cycle.get() * (TRACK - MARK) * side},
+      {rotate: icon === 'flight' ? `${90 * side}deg` : '0deg'},
     ],
   }));
   return (
