@@ -277,13 +277,18 @@ it('keeps the sticker’s name only once its cup is in the cart', async () => {
 it('hands a free drink’s choice back without touching a cart', async () => {
   const {store} = await startApp();
   const chosen: unknown[] = [];
+  await act(async () => add(store, ware(1001008)));
   await open(1001008, {
+    item: {...(await listed(1001008)), per_customer_limit: 1},
     onRedeemSelection: ({item, optionList}) =>
       chosen.push(item.id, ...optionList[0]!.options.map(option => option.added)),
   });
   await press(/^Water/, 'radio');
   await press('Select to order');
-  expect([chosen, heldBy(store)]).toEqual([[1001008, false, true, false], {}]);
+  expect([chosen, heldBy(store)]).toEqual([
+    [1001008, false, true, false],
+    {'1001_1': ['1 x 1001008']},
+  ]);
 });
 
 describe('suggestions', () => {

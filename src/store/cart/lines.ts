@@ -1,6 +1,7 @@
 import {PROMOTION_TYPE_IDS} from '@/constants/enumerations';
 import {type CartItem, type CartProduct, cartProduct} from '@/records/cart';
 import type {Choices} from '@/records/productDetails';
+import {cents} from '@/utils/price/cents';
 import {hasPricePromotion, lineTotal, unitPrice} from '@/utils/price/line';
 
 export const sumOf = <Entry>(entries: readonly Entry[], amount: (entry: Entry) => number) =>
@@ -62,9 +63,15 @@ export function restoreLine(line: CartProduct) {
   setLineQuantity(line, Math.max(1, line.quantity));
 }
 
+/** The promoted price that came with another list price says nothing any more: the rule gives the new one. */
+export const atListPrice = (line: CartProduct, product_price: number) =>
+  cents(product_price) === cents(line.product_price)
+    ? {}
+    : {product_price, promotion_price: undefined};
+
 /** A promotion goes on, at the new price. */
 export function setListPrice(line: CartProduct, price: number) {
-  line.product_price = price;
+  Object.assign(line, atListPrice(line, price));
   recalculateItemTotal(line);
 }
 

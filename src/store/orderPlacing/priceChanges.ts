@@ -1,5 +1,7 @@
+import {PROMOTION_TYPE_IDS} from '@/constants/enumerations';
 import type {CartProduct, PriceChange as AcceptedPrice} from '@/records/cart';
 import type {OrderSummary, PriceUpdate, SummaryProduct} from '@/records/verify';
+import {atListPrice} from '@/store/cart/lines';
 import type {UnifiedBasket, UnifiedCartItem} from '@/store/cart/unifiedCart';
 import {cents, minorUnits, roundToCents} from '@/utils/price/cents';
 import {unitPrice} from '@/utils/price/line';
@@ -32,6 +34,12 @@ function summaryOf({vendorName, items}: UnifiedBasket, summaries: readonly Order
   );
 }
 
+const ALL_OFF = {
+  has_promotion: 1,
+  promotion_type_id: PROMOTION_TYPE_IDS.DISC_PERCENT,
+  promotion_value: 100,
+};
+
 /**
  * The price without choices at which a unit with them costs `quoted`. A percentage may come off the
  * options too, and ends for them as well when the list price is reached.
@@ -39,8 +47,10 @@ function summaryOf({vendorName, items}: UnifiedBasket, summaries: readonly Order
 function basePriceFor(line: UnifiedCartItem, charged: number, quoted: number) {
   const {price, basePrice, adonsList, optionList} = line;
   const listed = unitPrice({product_price: price, adonsList, optionList});
-  const isStillPromoted = basePrice < price && cents(quoted) < cents(listed);
-  const productsShare = isStillPromoted ? (price - basePrice) / (listed - charged) : 1;
+  const lowersOptions = price > 0 && cents(listed - charged) > cents(price - basePrice);
+  // Once accepted, one percentage lowers both, whatever price was sent before.
+  const lowered = listed - unitPrice({...ALL_OFF, product_price: price, adonsList, optionList});
+  const productsShare = lowersOptions && cents(quoted) < cents(listed) ? price / lowered : 1;
   // Finer than cents, or the options' share of the rounding would miss the quote.
   return minorUnits(price + (quoted - listed) * productsShare, 6) / 1e6;
 }
@@ -98,7 +108,7 @@ export const listPriceChanges = (
   lines.flatMap(line => {
     const update = updates.find(({product_id}) => product_id === line.product_id);
     const oldPrice = unitPrice(line);
-    const newPrice = update && unitPrice({...line, product_price: update.new_price});
+    const newPrice = update && unitPrice({...line, ...atListPrice(line, update.new_price)});
     if (!newPrice || cents(newPrice) === cents(oldPrice) || line.is_redeemed_by_stamps) {
       return [];
     }

@@ -3,11 +3,12 @@ import {add, basketStore, ware} from '@test/carts';
 import {PROMOTION_TYPE_IDS} from '@/constants/enumerations';
 import {verifyReply} from '@/records/verify';
 import type {AddDetails} from '@/shop/cart/addRequest';
+import {takeListPrices} from '@/store/cart/cartSlice';
 import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
 import {applyVendorPriceChanges} from '@/store/multiCart/multiCartSlice';
 
 import {createVerifyPayload, mergeStarsVendors} from './createVerifyPayload';
-import {getPriceChanges} from './priceChanges';
+import {getPriceChanges, listPriceChanges} from './priceChanges';
 import {parseUnavailableFromVerifyResponse} from './unavailableItems';
 import {readVerify} from './verify';
 
@@ -167,15 +168,37 @@ describe('new prices', () => {
     },
   );
 
-  it.each([25, 28.8, 30, 33])(
-    'charges the accepted %d for a line whose percentage also lowers its options',
-    async quoted => {
+  it('keeps the promoted price that was sent until the list price is another', async () => {
+    const promotion = {...promoted, promotion_type_id: PROMOTION_TYPE_IDS.DISC_PERCENT};
+    const {store} = await basketsOf([ware(9401001, {...promotion, promotion_price: 8.5})]);
+    const lines = () => store.getState().cart.items;
+    const take = (new_price: number) => {
+      const updates = [{product_id: 9401001, new_price}];
+      const changes = listPriceChanges(lines(), updates);
+      store.dispatch(takeListPrices(updates));
+      return [changes.map(({difference}) => difference), lines()[0]?.itemTotal];
+    };
+    expect([take(10), take(20)]).toEqual([
+      [[], 8.5],
+      [[9.5], 18],
+    ]);
+  });
+
+  it.each([
+    [25, 18],
+    [28.8, 18],
+    [30, 18],
+    [33, 18],
+    [27, 17],
+  ])(
+    'charges the accepted %d for a line sent at %d whose percentage also lowers its options',
+    async (quoted, promotion_price) => {
       const options = [{id: 1, english_name: 'Large', price: 10, added: true}];
       const optionList = [{promotion_include_options: true, options}] as AddDetails['optionList'];
       const promotion = {...promoted, promotion_type_id: PROMOTION_TYPE_IDS.DISC_PERCENT};
-      const product = ware(1001001, {...promotion, product_price: 20, promotion_price: 18});
+      const product = ware(1001001, {...promotion, product_price: 20, promotion_price});
       const {store, baskets} = await basketsOf([product, {optionList}]);
-      expect(baskets[0]?.subtotal).toBe(27);
+      expect(baskets[0]?.subtotal).toBe(promotion_price + 9);
       store.dispatch(applyVendorPriceChanges(getPriceChanges(baskets, quotes('-', [quoted]))));
       expect(selectUnifiedBaskets(store.getState())[0]?.subtotal).toBeCloseTo(quoted, 4);
     },

@@ -11,6 +11,7 @@ it.each<[string, Line, number]>([
   ['but no others', {...tenPercent, optionList: [{options: [chosen(5)]}]}, 23],
   ['a fixed amount never lowers options', {...threeOff, optionList: included}, 22],
   ['nor below zero', {...threeOff, product_price: 2, optionList: included}, 5],
+  ['the lowered price as it was sent', {...tenPercent, promotion_price: 17.5}, 17.5],
   ['a promotion marked by a text is none', {...tenPercent, has_promotion: '1'}, 20],
   ['another kind of promotion', {...tenPercent, promotion_type_id: 2, promotion_price: 9}, 20],
   [

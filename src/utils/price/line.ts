@@ -1,5 +1,7 @@
 import {PROMOTION_TYPE_IDS} from '@/constants/enumerations';
 
+import {cents} from './cents';
+
 /** Old stored lines and the assistant's records hold numbers as text. */
 type Amount = number | string | null;
 
@@ -52,14 +54,17 @@ export function calculatePromotionalPrice(product: Promotion, price: number): nu
   return Math.max(0, price - off);
 }
 
-/** Alternatives and reordered lines come with the promoted price, but without its rule. */
+/**
+ * The promoted price as it was sent: the operator may have rounded or capped it. Without one the promotion's
+ * rule gives it, and also where both are the same in cents: accepted prices need the exact one.
+ */
 function promotedBase(line: Line): number {
   const price = amountOf(line.product_price);
-  const lacksRule = hasPricePromotion(line)
-    ? !amountOf(line.promotion_value)
-    : isPromoted(line) && !line.promotion_type_id;
-  const sent = amountOf(line.promotion_price);
-  return lacksRule && sent > 0 ? Math.min(sent, price) : calculatePromotionalPrice(line, price);
+  const isLowered = hasPricePromotion(line) || (isPromoted(line) && !line.promotion_type_id);
+  const sent = isLowered ? Math.min(amountOf(line.promotion_price), price) : 0;
+  const ruled = calculatePromotionalPrice(line, price);
+  const isSame = ruled < price && cents(sent) === cents(ruled);
+  return sent > 0 && !isSame ? sent : ruled;
 }
 
 /** What each chosen option of a group costs. The free ones are the dearest, with all their units. */

@@ -11,7 +11,13 @@ import {currentStock, offerLimit, verticalCountsStock} from '@/utils/productFact
 
 /** What the footer knows of the product, its vendor, its stock and the carts. */
 export function useProductInfo() {
-  const {vendor = {}, cartType, isFromCart = false, wantedUnits = 1} = useProductParams();
+  const {
+    vendor = {},
+    cartType,
+    isFromCart = false,
+    wantedUnits = 1,
+    onRedeemSelection,
+  } = useProductParams();
   const product = useShownProduct();
   const currentVertical = useAppSelector(state => Number(state.platform.platform_id));
 
@@ -30,11 +36,13 @@ export function useProductInfo() {
   const lacksStock = isFromCart
     ? itemCurrentStock < addedQuantityFromCart
     : itemCurrentStock <= addedQuantityFromCart;
-  /** Units in the carts beside those of this page's counter, which holds an edited line's own. */
-  const otherUnits = Math.max(
-    0,
-    (isTamween ? rations : inCarts) - (isFromCart ? addedQuantityFromCart : 0),
-  );
+  /**
+   * Units in the carts beside those of this page's counter, which holds an edited line's own. They take
+   * nothing from a free drink, which is no part of the offer.
+   */
+  const otherUnits = onRedeemSelection
+    ? 0
+    : Math.max(0, (isTamween ? rations : inCarts) - (isFromCart ? addedQuantityFromCart : 0));
   // Whoever opened the page may have asked for more than there is.
   const most = Math.min(
     isEnabledStockSystem ? itemCurrentStock : Infinity,
