@@ -44,7 +44,7 @@ export type ProductDetailsParams = {
   isCharityItem?: boolean;
   /** The free-drink chooser takes the choice, and no cart is touched. */
   onRedeemSelection?: (selection: RedeemSelection) => void;
-  /** So many were asked for: the page begins with them. */
+  /** So many were asked for: the page begins with them, and with the comment and the sticker of `item`. */
   wantedUnits?: number;
   /** How many more pages in a row may show suggestions. */
   stackLimit?: number;

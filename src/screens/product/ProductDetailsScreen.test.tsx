@@ -222,6 +222,14 @@ it('sells a product in its own vertical when its list told of none', async () =>
   expect(heldBy(store)).toEqual({'5001_5': ['1 x 5001001']});
 });
 
+it('begins with what the assistant was asked for', async () => {
+  const {lines} = await startApp();
+  const item = {...(await listed(1001013)), comments: 'no onions'};
+  await open(productPageParams(item, {wantedUnits: 2}));
+  await pressAdd();
+  expect(lines()).toMatchObject([{quantity: 2, comments: 'no onions'}]);
+});
+
 it('counts an edited line once against stock and limit', async () => {
   const {store, lines} = await startApp();
   act(() => add(store, ware(5001001, {use_stock_system: 1, current_stock: 5}), {quantity: 3}));

@@ -2,7 +2,7 @@ import {haptic} from '@/device/haptics';
 import type {Product} from '@/records/product';
 import type {EventProperties} from '@/services/analytics/eventProperties';
 import {useAddToCart} from '@/shop/cart/useAddToCart';
-import {useOpenProduct} from '@/shop/openProduct';
+import {type OpenProductOptions, useOpenProduct} from '@/shop/openProduct';
 import {getItemQuantity, getItemQuantityq} from '@/shop/productTile/quantities';
 import {useReadState} from '@/store/hooks';
 import type {PictureSize} from '@/utils/pictures';
@@ -28,11 +28,15 @@ export const placeOf = (product: Product) => ({
   Zone_name: product.zone_name ?? '',
 });
 
-/** Of a section that mixes vendors. Its events carry `extras`; `pictures` are the sizes that it shows. */
+/**
+ * Of a section that mixes vendors. Its events carry `extras`; `pictures` are the sizes that it shows. Product
+ * pages open with `options`.
+ */
 export function useSectionProductActions(
   screenName: string,
   pictures: PictureSize[],
   extras?: EventProperties,
+  options?: OpenProductOptions,
 ): ProductActions {
   const {addOne} = useAddToCart();
   const openProduct = useOpenProduct();
@@ -48,6 +52,7 @@ export function useSectionProductActions(
     callDetails(product) {
       const {cart, services} = readState();
       openProduct(product, {
+        ...options,
         quantity: getItemQuantityq(cart.items, product.product_id, product.vendor_id),
         rememberWith: pictures,
         event: {

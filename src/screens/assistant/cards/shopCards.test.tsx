@@ -39,8 +39,14 @@ it('adds a product in the chat, steps its count, and opens one that has options'
   const {store, asked} = renderOnScreen(
     cardOf('products', {
       products: [
-        {...loose, name: 'Milk', product_price: 'QR 1,250.50'},
-        {...loose, product_id: 5002018, name: 'Unpriced'},
+        {
+          ...loose,
+          name: 'Milk',
+          product_price: 'QR 1,250.50',
+          comments: 'Cold',
+          product_img: '{"imageSquare":"milk.jpg"}',
+        },
+        {...loose, product_id: 5002018, name: 'Unpriced', comments: 'Sliced'},
         {vendor_id: 5002, name: 'Without an id'},
         {product_id: 5002019, vendor_id: 5002},
       ],
@@ -52,11 +58,16 @@ it('adds a product in the chat, steps its count, and opens one that has options'
   await press('Add: Milk');
   await press('One more: Milk');
   expect(heldBy(store)).toEqual({'5002_5': ['2 x 5002017']});
+  expect(store.getState().multiCart.baskets['5002_5']?.items).toMatchObject([
+    {comments: 'Cold', product_img: 'milk.jpg'},
+  ]);
   expect(store.getState().cart.ai_assistant_used).toBe(true);
   expect(screen.getByText(/1,250\.5/)).toBeOnTheScreen();
 
   await press('Add: Unpriced');
-  expect(asked).toMatchObject([{payload: {name: 'PRODUCT_DETAILS'}}]);
+  expect(asked).toMatchObject([
+    {payload: {name: 'PRODUCT_DETAILS', params: {item: {comments: 'Sliced'}, wantedUnits: 1}}},
+  ]);
 });
 
 it('leads to all results: in their shop, in their vertical, or everywhere', async () => {

@@ -67,6 +67,8 @@ export function resolveFullProduct(
     ...shown,
     // A card may tell another quantity: how many are held, or were ordered.
     qty: asked.qty,
+    // A wish ("no onions") may come with the command alone, and then counts before that of the card.
+    comments: norm(asked.own.comments) || shown?.comments,
     product_id: (shown ?? line)?.product_id ?? asked.id,
     vendor_id: shown?.vendor_id ?? line?.vendor_id,
     product_price: pickFirstPositivePrice(

@@ -67,11 +67,8 @@ it("takes nothing of another vendor's record", () => {
   expect(product).toMatchObject({vendor_logo: 'own.png', product_image: '{"imageBig":"b.png"}'});
   const {vendorInfo, item} = buildMovaroAIAddPayload(product, held);
   expect(vendorInfo).toMatchObject({id: 12, logo: 'own.png', multi_basket: 0});
-  expect([item.treasureId, item.vendor_name || '', item.product_img]).toEqual([
-    undefined,
-    '',
-    undefined,
-  ]);
+  expect([product.product_img, item.product_img]).toEqual([undefined, 'b.png']);
+  expect([item.treasureId, item.vendor_name || '']).toEqual([undefined, '']);
 
   const own = {...held, id: 12};
   expect(buildMovaroAIAddPayload(looseProduct(burger, own)!, own)).toMatchObject({

@@ -10,11 +10,13 @@ import {isRecord} from '@/records/shape';
 import {addRequest, type KnownVendor} from '@/shop/cart/addRequest';
 import {latinDigits} from '@/utils/digits';
 import {isOn} from '@/utils/isOn';
+import {toImageUrl} from '@/utils/pictures';
 import {isBxGx} from '@/utils/price/freeQuantity';
 import {hasPricePromotion, unitPrice} from '@/utils/price/line';
 
 type Fields = Record<string, unknown>;
-export type ChatProduct = Product & {id: number; vendor_id: number};
+/** `comments` are the customer's wishes: "no onions". */
+export type ChatProduct = Product & {id: number; vendor_id: number; comments?: string};
 type Known = KnownVendor | null;
 
 const fieldsOf = (value: unknown): Fields => (isRecord(value) ? value : {});
@@ -178,16 +180,28 @@ export function looseProduct(value: unknown, held?: Known): ChatProduct | undefi
     use_stock_system: isStockTold ? vendor.use_stock_system || fields.use_stock_system : 0,
     treasureId: vendor.treasureId ?? fields.treasureId,
   });
-  return found?.id && vendor.id ? {...found, id: found.id, vendor_id: vendor.id} : undefined;
+  const comments = norm(fields.comments);
+  return found?.id && vendor.id
+    ? {...found, id: found.id, vendor_id: vendor.id, comments}
+    : undefined;
 }
+
+/**
+ * For a cart line: the page of all carts shows `product_img` alone. A line of the product's own page takes
+ * the whole address from the details.
+ */
+export const withPicture = <P extends Product>(product: P): P => ({
+  ...product,
+  product_img: product.product_img || toImageUrl(product.product_image) || undefined,
+});
 
 /** The request with which `useAddToCart` takes a product of `looseProduct`. */
 export function buildMovaroAIAddPayload(
   product: ChatProduct,
   vendor?: Known,
   quantity = 1,
-  comments = '',
 ): AddToCartRequest {
   const merged = mergeVendorDetailsForAIProduct(product, vendor);
-  return addRequest(product, merged, {...choices.read(product), quantity, comments});
+  const {comments} = product;
+  return addRequest(withPicture(product), merged, {...choices.read(product), quantity, comments});
 }

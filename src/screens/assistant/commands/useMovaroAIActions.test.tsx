@@ -135,13 +135,19 @@ it('opens what needs a choice, and names what it has not found', async () => {
   const card = {type: 'component', component_type: 'products', data: {products: [shown]}};
   tell(
     card,
-    command('add_to_cart', {...ware(1001002, {has_options: 1}), qty: 2}, {id: 77}, unknown),
+    command(
+      'add_to_cart',
+      {...ware(1001002, {has_options: 1}), qty: 2, comments: 'no onions'},
+      {id: 77, comments: 'no ice'},
+      unknown,
+    ),
   );
   expect(await screen.findByText(/Ware 1001009/)).toBeTruthy();
   await waitFor(() => expect(heldBy(store)).toEqual({'1001_1': ['1 x 1001003']}));
+  expect(store.getState().multiCart.baskets['1001_1']?.items[0]?.comments).toBe('no ice');
   expect(asked[0]?.payload).toMatchObject({
     name: 'PRODUCT_DETAILS',
-    params: {item: {id: 1001002}, wantedUnits: 2},
+    params: {item: {id: 1001002, comments: 'no onions'}, wantedUnits: 2},
   });
   expect(onOpenPage).toHaveBeenCalledTimes(1);
 });

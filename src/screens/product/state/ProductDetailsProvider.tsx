@@ -9,10 +9,15 @@ import {ProductDetailsContext} from './productDetailsContext';
 import {lacksDetails, useProductLoading} from './useProductLoading';
 import {useSuggestionPages} from './useSuggestionPages';
 
-const openingState = ({item, isFromCart}: ProductDetailsParams): ProductDetailsState => ({
+const openingState = ({
+  item,
+  isFromCart,
+  wantedUnits,
+}: ProductDetailsParams): ProductDetailsState => ({
   ...initialState,
   isOptionLoading: lacksDetails(item),
-  ...(isFromCart && {
+  // Whoever has asked for so many may also have said how: "no onions".
+  ...((isFromCart || wantedUnits) && {
     comments: item.comments ?? '',
     custom_sticker: stickerOf(item.custom_sticker),
   }),

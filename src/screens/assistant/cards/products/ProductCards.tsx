@@ -2,6 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {memo} from 'react';
 
 import {isRTL} from '@/device/direction';
+import {haptic} from '@/device/haptics';
 import type {Product} from '@/records/product';
 import {isRecord, list, opaque} from '@/records/shape';
 import {useAnimationRegistry} from '@/screens/assistant/animation/MovaroAIAnimationProvider';
@@ -13,8 +14,13 @@ import {
   useOpenSearch,
   vendorOfSearch,
 } from '@/screens/assistant/cards/search';
-import {looseProduct} from '@/screens/assistant/commands/looseProduct';
+import {
+  type ChatProduct,
+  looseProduct,
+  withPicture,
+} from '@/screens/assistant/commands/looseProduct';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {useAddToCart} from '@/shop/cart/useAddToCart';
 import {useOpenVendor} from '@/shop/openVendor';
 import {productKey, tileActions, useSectionProductActions} from '@/shop/products/productActions';
 import {setCartAiAssistantUsed} from '@/store/cart/cartSlice';
@@ -34,6 +40,8 @@ const STEP_EVENTS = {
   minus: 'movaro_ai_product_quantity_decreased',
 };
 const PICTURES: PictureSize[] = ['imageSquare', 'imageBig'];
+/** With `wantedUnits` a product's page begins with the customer's wish, too. */
+const PAGE = {wantedUnits: 1};
 
 const isShowable = ({name_english, product_img, product_image, ...product}: Product) =>
   Boolean(name_english || product_img || product_image || product.product_price) ||
@@ -52,10 +60,17 @@ function useProductResultActions() {
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const {triggerAnimation} = useAnimationRegistry();
-  const {cartValidationFunc, callDetails} = useSectionProductActions('Movaro AI', PICTURES);
+  const {addOne} = useAddToCart();
+  const {callDetails} = useSectionProductActions('Movaro AI', PICTURES, undefined, PAGE);
 
-  async function add(product: Product) {
-    if (await cartValidationFunc(product)) {
+  async function add(product: Product & Pick<ChatProduct, 'comments'>) {
+    haptic('impactLight');
+    const isAdded = await addOne(withPicture(product), null, 'Movaro AI', {
+      comments: product.comments,
+      event: {'Product id': product.product_id},
+      sendToFirebase: true,
+    });
+    if (isAdded) {
       dispatch(setCartAiAssistantUsed(true));
       setTimeout(() => triggerAnimation(product.id), BEFORE_FLIGHT_MS);
     }
