@@ -7,7 +7,7 @@ import {say, type Words} from '@dev-backend/words';
 import {recordsOf, type World} from '@dev-backend/world';
 
 import {list} from '@/records/shape';
-import {loudness, samplesOfBase64} from '@/utils/voiceSound';
+import {createSpeechReader, loudness} from '@/utils/voiceSound';
 
 import {nextHeard} from './heard';
 import {summaryOf} from './phrase';
@@ -151,7 +151,7 @@ const countTurns = ({history}: Conversation) => history.filter(({role}) => role 
 
 /** None for a recording in which nobody speaks. */
 const wordsOf = (audio: string, asked: Asked) =>
-  loudness(samplesOfBase64(audio)) > SILENCE ? nextHeard(asked) : '';
+  loudness(createSpeechReader()(audio)) > SILENCE ? nextHeard(asked) : '';
 
 /** Keeps what has come of an answer that goes no further. */
 function leaveOff(talk: Conversation) {

@@ -1,13 +1,22 @@
-import {base64OfBytes, bytesOfBase64, bytesOfCharacters} from './bytes';
+import {base64OfBytes, bytesOfBase64, bytesOfCharacters, joinBytes} from './bytes';
 
 /** Samples a second of all that is said and heard. They are mono, with 16 bits. */
 export const VOICE_RATE = 24_000;
 const FULL = 32_768;
 
-/** Speech as the assistant's socket carries it. A sample that is cut in half is dropped. */
-export function samplesOfBase64(text: string): Int16Array {
-  const bytes = bytesOfBase64(text);
-  return new Int16Array(bytes.buffer, 0, Math.floor(bytes.length / 2));
+/**
+ * Reads speech as the assistant's socket carries it, piece by piece. One may end in the middle of a sample:
+ * without the other half, all that follows would be noise.
+ */
+export function createSpeechReader() {
+  let half = new Uint8Array();
+  return (piece: string): Int16Array => {
+    const own = bytesOfBase64(piece);
+    const bytes = half.length > 0 ? joinBytes(half, own) : own;
+    const count = Math.floor(bytes.length / 2);
+    half = bytes.slice(2 * count);
+    return new Int16Array(bytes.buffer, 0, count);
+  };
 }
 
 export const base64OfSamples = ({buffer, byteOffset, byteLength}: Int16Array) =>

@@ -6,9 +6,10 @@ export const voiceCall: VoiceCall = {
     navigator.mediaDevices.getUserMedia({
       audio: {echoCancellation: true, noiseSuppression: true, autoGainControl: true},
     }),
-  playVoice(stream) {
+  playVoice(voice) {
     const player = new Audio();
-    player.srcObject = stream as unknown as MediaStream;
+    // A stream of our own: the other side may send its voice without one.
+    player.srcObject = new MediaStream([voice as unknown as MediaStreamTrack]);
     // A browser may refuse until the page is touched; a call begins with a touch.
     player.play().catch(() => {});
     return () => {

@@ -56,5 +56,5 @@ export type VoiceCall = {
   /** Opens the microphone, until its tracks are stopped and it is released. */
   openMicrophone: () => Promise<CallStream>;
   /** Lets the other side be heard, and gives the function that ends it. */
-  playVoice: (stream: CallStream) => () => void;
+  playVoice: (voice: CallTrack) => () => void;
 };

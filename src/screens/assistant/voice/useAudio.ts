@@ -5,7 +5,6 @@ import {loadClip} from '@/device/speaker';
 import {useIsAppOpen} from '@/hooks/useIsAppOpen';
 import {useIsSeen} from '@/hooks/useIsSeen';
 import {usePresence} from '@/hooks/usePresence';
-import {samplesOfBase64} from '@/utils/voiceSound';
 
 import {requestMicrophonePermission} from './microphonePermission';
 import {BEEP} from './recording/beep';
@@ -92,7 +91,7 @@ export function useAudio(options: RecorderOptions = {}) {
 
     isPlaying,
     /** A piece of a spoken reply, as the socket brings it. */
-    addAudioChunk: (delta: string) => player.add(samplesOfBase64(delta)),
+    addAudioChunk: (delta: string) => player.add(delta),
     /** The reply is complete. */
     finishPlayback: () => player.finish(),
     /** Cuts the reply off, with all that is still to come of it. */

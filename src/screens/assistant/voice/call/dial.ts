@@ -67,12 +67,12 @@ export async function dial(line: Line, options: Dialling) {
   // The customer may have tapped in the meantime.
   setMicrophone(line, !options.isMuted());
   peer.addEventListener('track', event => {
-    const {track, streams} = event;
+    const {track} = event;
     // The phone may have gone back to the earpiece by the time that the voice begins, or returns.
     track?.addEventListener('unmute', () => void routeAndroidOutput());
     if (track && !signal.aborted && chooseVoice(line, event)) {
       track.enabled = options.isSoundOn();
-      line.silence = streams[0] && voiceCall.playVoice(streams[0]);
+      line.silence = voiceCall.playVoice(track);
       void routeAndroidOutput();
     }
   });

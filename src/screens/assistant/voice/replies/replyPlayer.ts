@@ -1,5 +1,5 @@
 import type {Clip, LoadClip} from '@/device/speaker/types';
-import {joinSamples, VOICE_RATE} from '@/utils/voiceSound';
+import {createSpeechReader, joinSamples, VOICE_RATE} from '@/utils/voiceSound';
 
 type Part = Clip & {ms: number};
 
@@ -18,6 +18,7 @@ const LATE_MS = 5000;
  */
 export function createReplyPlayer(loadClip: LoadClip, onChange: (isPlaying: boolean) => void) {
   let pieces: Int16Array[] = [];
+  let read = createSpeechReader();
   let current: Part | undefined;
   let next: Part | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -61,17 +62,18 @@ export function createReplyPlayer(loadClip: LoadClip, onChange: (isPlaying: bool
 
   function fallSilent() {
     pieces = [];
+    read = createSpeechReader();
     next?.release();
     next = undefined;
     goOn();
   }
 
   return {
-    add(piece: Int16Array) {
+    add(piece: string) {
       if (isCutOff) {
         return;
       }
-      pieces.push(piece);
+      pieces.push(read(piece));
       if (!current) {
         clearTimeout(timer);
         timer = setTimeout(goOn, waiting() >= FIRST_MS ? 0 : WAIT_MS);
@@ -84,6 +86,7 @@ export function createReplyPlayer(loadClip: LoadClip, onChange: (isPlaying: bool
     },
     /** Nothing more is coming, so the last words need not wait. */
     finish() {
+      read = createSpeechReader();
       if (!current) {
         goOn();
       }
