@@ -1,5 +1,5 @@
 import {badge, shownText, target} from './common';
-import {listedProduct} from './product';
+import {deal} from './product';
 import {reelQuery} from './reels';
 import {
   type AnyShape,
@@ -121,7 +121,7 @@ export const landingRow = either(
   record({
     ...rowOf([RowKind.DEALS], opaque),
     image: text,
-    deals: orElse(list(listedProduct), []),
+    deals: orElse(list(deal), []),
     showAll: boolean,
   }),
   record(rowOf([RowKind.ORDER_AGAIN], orderAgainPlace)),

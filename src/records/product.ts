@@ -95,3 +95,10 @@ export type Product = Read<typeof product>;
 export const listedProduct = converted(record(productFields), found =>
   withProductIds(Object.assign(found, {id: found.product_id || found.id})),
 );
+
+/** Of a list of deals. Some tell of their promotion only by a `promotion_price` below the price. */
+export const deal = converted(listedProduct, found => {
+  const {has_promotion, promotion_price = 0, product_price = 0} = found;
+  const isLower = promotion_price > 0 && promotion_price < product_price;
+  return has_promotion === undefined && isLower ? {...found, has_promotion: 1 as const} : found;
+});

@@ -61,13 +61,16 @@ function useRemaining({server_time, expiry}: Countdown, isSeen: boolean, onDrift
   return {remaining, times};
 }
 
-/** Counts down, holds at zero, folds, and asks until a countdown of another kind unfolds it. */
+/**
+ * Counts down, holds at zero, folds, and asks until a countdown of another kind unfolds it. One without
+ * a picture is not drawn: it never folds, and asks for no other.
+ */
 export function useFastingTime(record: Countdown) {
   const dispatch = useAppDispatch();
   const askForNext = () => void dispatch(getRamadanCountdownConfigAction());
   const isSeen = useIsSeen();
   const {remaining, times} = useRemaining(record, isSeen, askForNext);
-  const {type} = record;
+  const {type, image} = record;
   const [folded, setFolded] = useState<{kind: string; isAwaiting: boolean} | null>(null);
   if (folded?.isAwaiting && type && type !== folded.kind) {
     setFolded(null);
@@ -75,11 +78,11 @@ export function useFastingTime(record: Countdown) {
 
   const ask = useEffectEvent(askForNext);
   useEffect(() => {
-    if (folded || type === undefined || remaining !== 0) {
+    if (folded || !image || type === undefined || remaining !== 0) {
       return undefined;
     }
     return after(PAUSE_MS, () => setFolded({kind: type, isAwaiting: false}));
-  }, [folded, type, remaining]);
+  }, [folded, image, type, remaining]);
 
   useEffect(() => {
     if (!folded || folded.isAwaiting) {

@@ -49,11 +49,19 @@ function VerticalPerforation() {
   );
 }
 
-function TicketStat({count, icon, label, isLast}: Stat & {label: string; isLast: boolean}) {
+type TicketStatProps = Stat & {label: string; isLast: boolean; isNarrow: boolean};
+
+function TicketStat({count, icon, label, isLast, isNarrow}: TicketStatProps) {
   return (
     <View style={[styles.stat, isLast && styles.lastStat]}>
       <View style={styles.count}>
-        {icon ? <Picture source={icon} resizeMode="contain" style={styles.icon} /> : null}
+        {icon ? (
+          <Picture
+            source={icon}
+            resizeMode="contain"
+            style={[styles.icon, isNarrow && styles.narrowIcon]}
+          />
+        ) : null}
         <CustomText {...BOLD}>{count}</CustomText>
       </View>
       <CustomText type="P3" color="#5C566D" fontSize={wp(12)} lineHeight={wp(16)} line={1}>
@@ -91,6 +99,8 @@ export function DrawCouponsHome() {
               {...stat}
               label={text('navbar_event_tickets', 'Tickets')}
               isLast={index === stats.length - 1}
+              // A third draw has room only beside narrow icons, which alone tell the draws apart.
+              isNarrow={stats.length > 2}
             />
           </Fragment>
         ))}
@@ -140,6 +150,7 @@ const styles = StyleSheet.create({
   lastStat: {paddingEnd: wp(20)},
   count: {...row, gap: wp(4)},
   icon: {width: wp(36), height: wp(20)},
+  narrowIcon: {width: wp(16)},
   start: {paddingHorizontal: wp(16), overflow: 'hidden'},
   lines: {width: wp(168)},
   coupon: {

@@ -54,7 +54,8 @@ export function useDeal(deal: Product) {
     enterVertical();
     if (isStockExhausted(deal, count)) {
       haptic('impactMedium');
-    } else if (needsChoice(deal)) {
+    } else if (needsChoice(deal) || (deal.has_options === undefined && count === 0)) {
+      // A deal need not tell whether it has options: its page knows, and adds the first unit.
       haptic('impactMedium');
       openProduct(deal);
     } else if (count > 0) {

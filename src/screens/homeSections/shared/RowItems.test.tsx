@@ -3,15 +3,18 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {flagsIn} from '@dev-backend/town/flags';
 import {getWorld} from '@dev-backend/world';
-import {allowBaskets, heldBy, ware} from '@test/carts';
+import {add, allowBaskets, heldBy, ware} from '@test/carts';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import {ServiceType} from '@/constants/enumerations';
 import {rootNavigationRef} from '@/navigation/rootReference';
+import {publicLanding} from '@/records/home';
 import {landingRow, RowKind} from '@/records/homeRows';
 import {AllPlatformsHost} from '@/screens/homeSections/AllPlatformsHost';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {ApiClient} from '@/services/api/ApiClient';
+import {setLandingData} from '@/store/home/homeSlice';
+import {recombineLanding} from '@/store/home/landingMerge';
 import {getLandingDetailsAction} from '@/store/home/landingRequests';
 import {getOrderAgainAction} from '@/store/home/orderAgainRequests';
 import {useAppSelector} from '@/store/hooks';
@@ -104,7 +107,7 @@ describe('tiles', () => {
 });
 
 it('takes a deal into its basket and out again, within the stock', async () => {
-  const deals = [ware(1001001, {use_stock_system: 1, current_stock: 2})];
+  const deals = [ware(1001001, {has_options: 0, use_stock_system: 1, current_stock: 2})];
   const {store} = showRow({type: RowKind.DEALS, deals});
   await allowBaskets(store);
   for (const step of [/^Add/, /^One more/, /^One more/]) {
@@ -114,6 +117,26 @@ it('takes a deal into its basket and out again, within the stock', async () => {
   await press(/^One less/);
   await press(/^Remove/);
   expect(heldBy(store)).toEqual({});
+});
+
+it('knows the price of a deal that tells only its prices, and asks once for its choices', async () => {
+  const deal = ware(1001001, {product_price: 20, promotion_price: 18, promotion_type_id: 5});
+  const {store, asked} = showRow({type: RowKind.DEALS, deals: [deal]});
+  await allowBaskets(store);
+  expect(screen.getByText('QAR 18')).toBeTruthy();
+  await press(/^Add/);
+  expect(asked).toMatchObject([{payload: {name: 'PRODUCT_DETAILS'}}]);
+  expect(heldBy(store)).toEqual({});
+
+  act(() => add(store, deal));
+  await press(/^One more/);
+  expect(asked).toHaveLength(1);
+  expect(heldBy(store)).toEqual({'1001_1': ['2 x 1001001']});
+});
+
+it('leaves the promotion of a deal without a lower price to its page', () => {
+  const row = landingRow.read({id: 1, type: RowKind.DEALS, deals: [ware(1001001)]});
+  expect(row).not.toHaveProperty('deals.0.has_promotion');
 });
 
 it("shows a vertical's own orders beside all of home", async () => {
@@ -190,3 +213,34 @@ it("draws the town's landing, and lists behind More the tile that it replaces", 
   fireEvent.press(await screen.findByRole('button', {name: 'Tamween'}));
   expect(asked).toMatchObject([{payload: {params: {screen: 'TAMWEEN_NAVIGATOR'}}}]);
 }, 30_000);
+
+it('lists behind the More of the grid what it hides, also below a row of apps', async () => {
+  const {store} = renderOnScreen(<Landing />, {customer: 102});
+  const items = [1, 2, 3, 4, 5, 6, 7, 8, 9].map(id => ({name: `Tile ${id}`, platform_id: id}));
+  const chat = {service_type: ServiceType.WHATSAPP, number: '55000111'};
+  const apps = [
+    {name: 'Food', platform_id: 1, vendor_id: 0},
+    {name: 'Chat', ...chat},
+  ];
+  const data = publicLanding.read({
+    landing_screen: [
+      {id: 1, type: RowKind.APPS, title: 'Order from', items: apps},
+      {
+        id: 2,
+        type: RowKind.PLATFORM_GRID,
+        showMoreEnabled: true,
+        items: [...items, {name: 'Another chat', ...chat, number: '55000222'}],
+      },
+    ],
+  });
+  act(() => void store.dispatch(setLandingData(recombineLanding({data}, {}))));
+  await press('More');
+  expect(await screen.findByRole('button', {name: 'Tile 9'})).toBeTruthy();
+  expect(names()).toEqual([
+    'Close',
+    'Food',
+    'Chat',
+    ...items.slice(1).map(({name}) => name),
+    'Another chat',
+  ]);
+});

@@ -33,7 +33,10 @@ export function ServiceRow({row}: {row: RowOf<ServiceRowKind>}) {
       onPress={open}
     />
   );
-  const hasOwnMargin = first.hSize === 'medium' || first.vSize === 'small';
+  // In a row of several sizes some have none, and would touch the next.
+  const haveOwnMargin = tiles
+    .slice(0, -1)
+    .every(({hSize, vSize}) => hSize === 'medium' || vSize === 'small');
 
   return (
     <RowFrame title={row.title ?? row.Header}>
@@ -45,7 +48,7 @@ export function ServiceRow({row}: {row: RowOf<ServiceRowKind>}) {
           data={tiles}
           keyExtractor={(_, index) => String(index)}
           estimatedItemSize={wp(first.hSize === 'small' ? 106 : 262)}
-          gap={hasOwnMargin ? 0 : 10}
+          gap={haveOwnMargin ? 0 : 10}
           contentContainerStyle={styles.list}
           renderItem={({item, index}) => draw(item, index)}
         />
