@@ -77,19 +77,11 @@ function vendorsFor(asked: Asked): TownVendor[] {
   return nearestFirst(found, middleOf({northEast, southWest})).slice(0, MOST_PINS);
 }
 
-/** The coffee map names its middle as the customer's place, so distances count from there. */
-function asSeenFromMap(asked: Asked): Asked {
-  const {northEast, southWest, is_stamp} = request.read(asked.fields) ?? {};
-  return is_stamp && northEast && southWest
-    ? {...asked, place: {...asked.place, ...middleOf({northEast, southWest})}}
-    : asked;
-}
-
 // With a `vendor_id` this is `brandBranches`, which has the same path.
 serve(nearbyRoutes, nearbyVendors, asked => ({
   data: {
     vendors: vendorsFor(asked).map(vendor => ({
-      ...vendorRecord(vendor, asSeenFromMap(asked)),
+      ...vendorRecord(vendor, asked),
       // Among a brand's branches each stands for itself.
       ...('vendor_id' in asked.fields && {has_branches: false}),
       // The operator's older vendors have their position as text.

@@ -31,7 +31,7 @@ const vendors = orElse(list(vendor), []);
 export const nearbyVendors = route({
   method: 'POST',
   path,
-  body: sends<MapBox & {filter_ids: Id[]; is_stamp?: boolean}>(),
+  body: sends<MapBox & Partial<Point> & {filter_ids: Id[]; is_stamp?: boolean}>(),
   reply: listing('data', {
     data: orElse(record({vendors, filters: orElse(list(mapFilter), [])}), {
       vendors: [],

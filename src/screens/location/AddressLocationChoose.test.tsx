@@ -10,6 +10,7 @@ import {askPermission, readPosition} from '@/device/position';
 import {getAddressesAction} from '@/store/addresses/addressRequests';
 import {setCurrentLocationOnlyForFirstLoad, setIsPickAndDropAddress} from '@/store/app/appSlice';
 import {changeDeliveryAddress} from '@/store/app/deliveryPoint';
+import {wait} from '@/utils/wait';
 
 import AddressLocationChoose from './AddressLocationChoose';
 import {initialLocData} from './shared/initialLocData';
@@ -46,7 +47,10 @@ describe('the map', () => {
     ['at the phone, where the first map was left as it was', null, TOWNS_MIDDLE, HARBOUR],
   ])('looks for the address of a first order %s', async (_, start, shown, expected) => {
     jest.mocked(askPermission).mockResolvedValueOnce(true);
-    jest.mocked(readPosition).mockResolvedValueOnce(HARBOUR);
+    // Where no place is known, the pin waits for a phone that takes a moment to find itself.
+    jest
+      .mocked(readPosition)
+      .mockImplementationOnce(() => wait(start ? 0 : 500).then(() => HARBOUR));
     const {store, place, redraw} = await signIn(101);
     await act(async () => {
       if (start) {

@@ -8,10 +8,12 @@ import {getWorld} from '@dev-backend/world';
 import {deferred} from '@test/deferred';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
+import {sentTo} from '@test/requests';
 
 import type {Point} from '@/records/common';
 import {favouriteVendorUpdate} from '@/records/routes/favourites';
 import * as stampLocation from '@/screens/coffeeStamps/shared/stampLocation';
+import {ApiClient} from '@/services/api/ApiClient';
 import {addFavoriteVendorAction} from '@/store/home/favouriteVendorRequest';
 import {selectHearts} from '@/store/listing/heartsSlice';
 import {selectTakewayMap} from '@/store/takewayMap/takewayMapSlice';
@@ -89,6 +91,27 @@ it('filters before the map has settled', async () => {
   const all = pins().length;
   fireEvent.press(screen.getByRole('button', {name: 'Top rated'}));
   await waitFor(() => expect(pins().length).toBeLessThan(all));
+});
+
+it('lets a filter go off again after an answer without vendors and filters', async () => {
+  await open(<TakeWaymap />, {});
+  const all = pins().length;
+  const chip = () => screen.getByRole('button', {name: 'Top rated'});
+  const nothing = {data: {data: {vendors: [], filters: []}}};
+  jest.spyOn(ApiClient, 'request').mockResolvedValueOnce(nothing);
+  fireEvent.press(chip());
+  await screen.findByText(/^Nothing here yet/);
+  fireEvent.press(chip());
+  await waitFor(() => expect(pins()).toHaveLength(all));
+});
+
+it('asks how far cafés are from the middle of the map', async () => {
+  await open(<TakeWaymap />, {is_stamp: true});
+  settle(LAGOON);
+  const {latitude, longitude} = LAGOON;
+  await waitFor(() =>
+    expect(sentTo('customer/vendors/nearby').at(-1)).toMatchObject({latitude, longitude}),
+  );
 });
 
 it('keeps the second of two quickly pressed pins until its own lock ends', async () => {

@@ -18,7 +18,6 @@ export function useOpenForTakeaway() {
     go('Common', 'VendorDetails', {
       vendor_id: vendor.vendor_id,
       DesignType: vendor.DesignType,
-      category_id: vendor.id,
       infinite_scroll_disabled: vendor.infinite_scroll_disabled,
       passedDetails: vendor,
       treasureId: vendor.treasureId,

@@ -5,7 +5,6 @@ import type {Region} from '@/device/map';
 import {useLoad} from '@/hooks/useLoad';
 import type {CommonParams} from '@/navigation/params';
 import type {MapFilter} from '@/records/routes/nearby';
-import type {Id} from '@/records/shape';
 import {vendor} from '@/records/vendor';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
@@ -24,7 +23,11 @@ export function useNearbyVendors({is_stamp, vendors = []}: TakeWayMapParams, ope
   const dispatch = useAppDispatch();
   const data = useAppSelector(state => selectTakewayMap(state).takeawayMapData?.data);
   const [settled, setSettled] = useState<Region>();
-  const [filterIds, setFilterIds] = useState<Id[]>([]);
+  const [chosen, setChosen] = useState<MapFilter[]>([]);
+  const filterIds = chosen.map(({id}) => id);
+  const offered = data?.filters ?? [];
+  // An answer without vendors may come without chips, and one that is on must still go off.
+  const noLongerOffered = chosen.filter(({id}) => !offered.some(one => one.id === id));
 
   const showHandedOver = useEffectEvent(() => {
     dispatch(takewayMapOpened(vendors.flatMap(one => vendor.read(one) ?? [])));
@@ -32,10 +35,14 @@ export function useNearbyVendors({is_stamp, vendors = []}: TakeWayMapParams, ope
   useLayoutEffect(() => showHandedOver(), [is_stamp]);
 
   // The chips filter the opening area too: a browser's map may take long to settle, or never load.
-  const body = {...queryBoxOf(settled ?? opening), filter_ids: filterIds, is_stamp};
+  const area = settled ?? opening;
+  // A request without a place gets the delivery place, and cafés would tell how far they are from there.
+  const middle = is_stamp && {latitude: area.latitude, longitude: area.longitude};
+  const body = {...queryBoxOf(area), ...middle, filter_ids: filterIds, is_stamp};
   const load = useLoad(signal => dispatch(takewayMapAction(body, {signal})).unwrap(), body);
 
-  function toggleFilter({id, label}: MapFilter) {
+  function toggleFilter(chip: MapFilter) {
+    const {id, label} = chip;
     haptic('impactLight');
     const is_selected = !filterIds.includes(id);
     AnalyticService.recordEvent('home_click', null, {
@@ -46,12 +53,12 @@ export function useNearbyVendors({is_stamp, vendors = []}: TakeWayMapParams, ope
       screen: 'map',
       is_selected,
     });
-    setFilterIds(is_selected ? [...filterIds, id] : filterIds.filter(one => one !== id));
+    setChosen(is_selected ? [...chosen, chip] : chosen.filter(one => one.id !== id));
   }
 
   return {
     vendors: data?.vendors ?? [],
-    filters: data?.filters ?? [],
+    filters: [...noLongerOffered, ...offered],
     filterIds,
     toggleFilter,
     settled,

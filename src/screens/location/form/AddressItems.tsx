@@ -6,7 +6,7 @@ import type {Id} from '@/records/shape';
 import {IconRow} from '@/screens/location/IconRow';
 import {normalize} from '@/utils/sizing';
 
-import {type AddressForm, isEntranceMarked, itemsOf, markOption} from './addressForm';
+import {type AddressForm, isEntranceMarked, itemsOf, markOption, sayOther} from './addressForm';
 import {FormField} from './FormField';
 import {ItemQuestion} from './ItemQuestion';
 
@@ -56,8 +56,8 @@ export function AddressItems({form, onChange, onEntrance}: Props) {
         {item.item_type === 'options' && marked?.is_others && (
           <FormField
             label={text('other_wish', 'Tell us more')}
-            value={form.other_text}
-            onChangeText={other_text => change({other_text})}
+            value={marked.other_text ?? ''}
+            onChangeText={other_text => onChange(last => sayOther(last, item.item_id, other_text))}
           />
         )}
       </ItemQuestion>

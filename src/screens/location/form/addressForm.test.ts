@@ -10,6 +10,7 @@ import {
   initialAddressFieldsData,
   itemsOf,
   markOption,
+  sayOther,
   withAnswers,
   withDetails,
   withoutFormerPlace,
@@ -84,12 +85,13 @@ it('sends what was typed as the building under both of its names', () => {
 
 it('sends the entrance always, a contact only if one was chosen, and restores them', () => {
   const entrance = {latitude: 25.3, longitude: 51.5};
-  const asked = {...form, currentLocationEntry: entrance, name: 'Maya', other_text: 'Ring twice'};
+  const asked = {...form, currentLocationEntry: entrance, name: 'Maya'};
   expect(payload(asked).items).toEqual([
     {item_id: 11, item_type: 'map', map_latitude: 25.3, map_longitude: 51.5},
   ]);
 
-  const {items} = payload(markOption(markOption(asked, 12, 124), 13, 132));
+  const told = sayOther(markOption(markOption(asked, 12, 124), 13, 132), 12, 'Ring twice');
+  const {items} = payload(told);
   expect(items).toMatchObject([
     {item_id: 11},
     {selected_option_id: 124, is_others: true, others_option_value: 'Ring twice'},
@@ -97,12 +99,24 @@ it('sends the entrance always, a contact only if one was chosen, and restores th
   ]);
   const gone = {item_id: 99, item_type: 'options', selected_option_id: 1} as const;
   const reopened = withAnswers(fromAddress(form, {type: HOME}), [...items, gone]);
-  expect(reopened).toMatchObject({
-    currentLocationEntry: entrance,
-    name: 'Maya',
-    other_text: 'Ring twice',
-  });
+  expect(reopened).toMatchObject({currentLocationEntry: entrance, name: 'Maya'});
+  expect(payload(reopened).items).toEqual(items);
   expect(marks(reopened).map(({option_id}) => option_id)).toEqual([124, 132]);
+});
+
+it("keeps the customer's own words for two questions apart", () => {
+  const question = (item_id: number) => ({
+    item_id,
+    item_type: 'options' as const,
+    title: '',
+    options: [{option_id: 1, title: 'Something else', is_others: true}],
+  });
+  const asked = withSettings(form, [{address_type: HOME, items: [question(1), question(2)]}]);
+  const answers = [
+    {item_id: 1, selected_option_id: 1, is_others: true, others_option_value: 'By the guard'},
+    {item_id: 2, selected_option_id: 1, is_others: true, others_option_value: 'To the pool'},
+  ];
+  expect(payload(withAnswers(asked, answers)).items).toMatchObject(answers);
 });
 
 it('keeps what was changed before the questions of a saved address came', () => {

@@ -9,7 +9,11 @@ import type {Point} from '@/records/common';
 import {type Id, isSameId} from '@/records/shape';
 import {metres} from '@/utils/geo';
 
-type Option = AddressItemSetting['options'][number] & {selected?: boolean};
+type Option = AddressItemSetting['options'][number] & {
+  selected?: boolean;
+  /** The customer's own words for an option that asks for some. */
+  other_text?: string;
+};
 export type ItemSetting = Omit<AddressItemSetting, 'options'> & {options: Option[]};
 
 /** The form as the customer fills it in. Odd spellings are the back end's. */
@@ -30,7 +34,6 @@ export type AddressForm = {
   Other_instructions: string;
   name: string;
   Phone: string;
-  other_text: string;
   currentLocation: Point;
   /** Where the entrance is, which may differ from the address's point. */
   currentLocationEntry: Point;
@@ -53,7 +56,6 @@ export const initialAddressFieldsData: AddressForm = {
   Other_instructions: '',
   name: '',
   Phone: '',
-  other_text: '',
   currentLocation: {latitude: 25.285559611113023, longitude: 51.531015838054955},
   currentLocationEntry: {latitude: 25.285559611113023, longitude: 51.531015838054955},
   optionalData: {},
@@ -124,6 +126,10 @@ export const markOption = (form: AddressForm, item_id: Id, option_id?: Id): Addr
     selected: isSameId(option.option_id, option_id),
   }));
 
+/** Several questions may have an option for the customer's own words: each keeps its own. */
+export const sayOther = (form: AddressForm, item_id: Id, other_text?: string): AddressForm =>
+  changeItem(form, item_id, option => (option.is_others ? {...option, other_text} : option));
+
 function withAnswer(form: AddressForm, answer: SavedAddressItem): AddressForm {
   const item = itemsOf(form).find(({item_id}) => isSameId(item_id, answer.item_id));
   if (!item) {
@@ -145,7 +151,7 @@ function withAnswer(form: AddressForm, answer: SavedAddressItem): AddressForm {
       Phone: answer.contact_number || form.Phone,
     };
   }
-  return answer.is_others ? {...marked, other_text: answer.others_option_value ?? ''} : marked;
+  return answer.is_others ? sayOther(marked, answer.item_id, answer.others_option_value) : marked;
 }
 
 /** Marks what the customer answered before; questions that are no longer asked are left out. */

@@ -11,11 +11,11 @@ function answersOf(form: AddressForm): SavedAddressItem[] {
       return [{item_id, item_type, map_latitude: latitude, map_longitude: longitude}];
     }
     if (item_type === 'options') {
-      return marked.map(({option_id, is_others}) => ({
+      return marked.map(({option_id, is_others, other_text = ''}) => ({
         item_id,
         item_type,
         selected_option_id: option_id,
-        ...(is_others && {others_option_value: form.other_text, is_others: true}),
+        ...(is_others && {others_option_value: other_text, is_others: true}),
       }));
     }
     const last = marked.at(-1);

@@ -37,8 +37,10 @@ export function useMapPicker(edited: Partial<Point> | undefined, isForBasket = f
   const camera = useRef<MapCamera>(null);
   const last = useAppSelector(state => state.app.deliveryDetails);
   const [region] = useState(() => firstRegion(edited, last));
-  // Without a known place the map begins at the default point, and the pin waits for the phone's.
-  const isKnown = region !== initialLocData.currentLocation;
+  // Without a known place the map begins in the middle of town, and the pin waits for the phone's.
+  // Whoever has only pressed on over the map of a first start has chosen nothing, also where that
+  // map has rounded its middle.
+  const isKnown = Boolean(edited) || metres(region, initialLocData.currentLocation) >= 10;
 
   const {pin, lift, drop} = usePinAddress({
     start: region,
@@ -72,10 +74,7 @@ export function useMapPicker(edited: Partial<Point> | undefined, isForBasket = f
     if (!edited) {
       void position.locate();
     }
-    // Whoever has only pressed on over the map of a first start has chosen nothing.
-    // The map may have rounded its middle.
-    const isTownsMiddle = metres(region, initialLocData.currentLocation) < 10;
-    if (isForBasket && !isTownsMiddle && hasChosenPlace(readState())) {
+    if (isForBasket && isKnown && hasChosenPlace(readState())) {
       // The map still shows the phone, but the pin stays at the place that the basket was filled for.
       position.stop();
     }
