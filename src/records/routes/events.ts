@@ -1,6 +1,5 @@
 import {listing, unread} from '@/records/common';
 import {
-  type Attendee,
   bookedEvent,
   eventCard,
   eventCategory,
@@ -147,7 +146,7 @@ export const ticketRelease = events('release', unread, sends<{session_id: Id}>()
 
 export type EventVerifyBody = {
   session_id: Id;
-  attendee_details?: Attendee[];
+  attendee_details?: object[];
   voucher_code?: string;
 };
 export const eventVerify = events('verify', eventCheck, sends<EventVerifyBody>());

@@ -8,6 +8,7 @@ import {renderOnScreen} from '@test/renderOnScreen';
 
 import {TicketType} from '@/records/event';
 import {updateUserData} from '@/store/auth/authSlice';
+import {bookingVerifyAction} from '@/store/events/bookingVerifyAction';
 import {selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
 import {selectEventCartState} from '@/store/events/eventCartSlice';
 import {getEventDetailsAction} from '@/store/events/eventRequests';
@@ -33,7 +34,13 @@ const answers = (price: object, check: object) => ({
 /** From the tickets of a session to the one who comes. */
 async function holdTicket(total: string) {
   const {store, redraw} = renderOnScreen(<View />, {customer: 102});
-  const own = {customer_name: 'Sara Haddad', email: 'sara@example.com', mobile_number: '55000102'};
+  const own = {
+    customer_name: 'Sara Haddad',
+    // The back end hides parts of some addresses.
+    email: 's***@example.com',
+    email_id: 'sara@example.com',
+    mobile_number: '55000102',
+  };
   await act(async () => {
     store.dispatch(updateUserData(own));
     await store.dispatch(openSession(EVENT));
@@ -72,7 +79,11 @@ async function payForTicket(total: string) {
   return () => waitFor(() => expect(selectEventBookingState(store.getState()).isPaid).toBe(true));
 }
 
-const PRICED = answers({price: 'QAR 1,200.50'}, {total_amount: '1,200.50', walletAmount: 2000});
+const PERSON = {person_id: 'P-1'};
+const PRICED = answers(
+  {price: 'QAR 1,200.50'},
+  {total_amount: '1,200.50', walletAmount: 2000, person_data: [PERSON]},
+);
 
 it.each([
   ['priced', PRICED, '1,200.50'],
@@ -94,9 +105,20 @@ it.each([
   await isPaid();
   expect(sentTo('/verify')[0]).toMatchObject({
     session_id: 77,
-    attendee_details: [{ticket_id: 'T-1'}],
+    attendee_details: [{ticket_id: 'T-1', email: 'sara@example.com'}],
   });
-  expect(sentTo('/book')).toMatchObject([{session_id: 'V-9'}]);
+  // Whoever comes is booked as the check has named them, if it has.
+  const attendee = total === '0.00' ? {ticket_id: 'T-1'} : PERSON;
+  expect(sentTo('/book')[0]).toMatchObject({session_id: 'V-9', attendee_details: [attendee]});
+  stop();
+});
+
+it('books everybody as they were named where the check returns fewer', async () => {
+  const {stop} = answerWith(PRICED);
+  const {store} = renderOnScreen(<View />, {customer: 102});
+  const attendee_details = [{full_name: 'Sara Haddad'}, {full_name: 'Omar Haddad'}];
+  await store.dispatch(bookingVerifyAction({session_id: 77, attendee_details})).unwrap();
+  expect(selectEventCartState(store.getState()).attendee_details).toEqual(attendee_details);
   stop();
 });
 

@@ -1,7 +1,6 @@
 import {createSlice} from '@reduxjs/toolkit';
 
 import type {
-  Attendee,
   EventCard,
   EventCategory,
   EventCheck,
@@ -31,8 +30,8 @@ export type EventCartState = {
   priced: Id | null;
   /** What the checkout pays. */
   bookingVerifyData: PricedBooking | null;
-  /** As they were verified. */
-  attendee_details: Attendee[];
+  /** Who comes, as the check has returned them, or else as they were sent to it. The booking sends them back. */
+  attendee_details: object[];
   /** The booking that is open, with the id that it was asked for. */
   ticketDetail: (EventTickets & {order_id: string}) | null;
   ticketsList: EventOrders | null;
@@ -76,7 +75,10 @@ const eventCartSlice = createSlice({
           return;
         }
         state.bookingVerifyData = {...payload, reservation, voucher_code};
-        state.attendee_details = meta.arg.attendee_details ?? [];
+        const {attendee_details: sent = []} = meta.arg;
+        const {person_data: told = []} = payload;
+        // With a shorter list a ticket would lose its guest.
+        state.attendee_details = told.length < sent.length ? sent : told;
       })
       .addCase(bookingVerifyAction.rejected, (state, {error}) => {
         state.loading = false;

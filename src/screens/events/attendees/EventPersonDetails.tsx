@@ -23,6 +23,7 @@ import {selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
 import {recountTicketsAction} from '@/store/events/eventRequests';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {setMyAddressModalAction} from '@/store/modal/modalSlice';
+import {unmaskedEmail} from '@/utils/unmaskedEmail';
 
 import {
   ageOptions,
@@ -79,14 +80,16 @@ export default function EventPersonDetails() {
       ...before,
       [key]: checked({...before[key], ...changes, ticket_id: ticket.id}),
     }));
-  const handleItsMe = (place: TicketPlace) =>
+  const handleItsMe = (place: TicketPlace) => {
+    const email = unmaskedEmail(user.email, user.email_id) ?? '';
     updatePersonData(place, {
       full_name: user.customer_name,
       mobile_code: user.country_mobile_code,
       mobile_number: user.mobile_number,
       isMobileNumberValid: Boolean(user.mobile_number),
-      email: isEmail(user.email ?? '') ? user.email : '',
+      email: isEmail(email) ? email : '',
     });
+  };
 
   const WORDS: Record<Missing, string> = {
     persons: text('please_add_all_persons', 'Please add all persons'),

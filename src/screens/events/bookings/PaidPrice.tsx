@@ -9,7 +9,7 @@ import {SheetBody} from '@/components/SheetBody';
 import {colors} from '@/constants/palette';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
-import {formatCurrency, roundToCents} from '@/i18n/money';
+import {roundToCents} from '@/i18n/money';
 import type {EventTickets} from '@/records/event';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {wp} from '@/utils/sizing';
@@ -19,10 +19,9 @@ type Props = {booking: EventTickets};
 /** What a booking cost, with its receipt. */
 export function PaidPrice({booking: {event, paid_amount: total, receipt}}: Props) {
   const text = useText();
-  const {currency} = useCurrencyFormatter();
+  const {currency} = useCurrencyFormatter(receipt[0]?.currency_code);
   const [isOpen, setOpen] = useState(false);
   const title = text('event_total_paid', 'Total paid');
-  const code = receipt[0]?.currency_code;
   const rest = restOf(total, receipt);
   if (total === undefined && receipt.length === 0) {
     return null;
@@ -57,13 +56,13 @@ export function PaidPrice({booking: {event, paid_amount: total, receipt}}: Props
               <CustomText type="P2_MEDIUM">
                 {text('event_receipt_rest', 'Discounts and fees')}
               </CustomText>
-              <CustomText type="P2_MEDIUM">{formatCurrency(rest, code, TRAILING)}</CustomText>
+              <CustomText type="P2_MEDIUM">{currency(rest, TRAILING)}</CustomText>
             </View>
           )}
           {total !== undefined && (
             <View style={[styles.row, styles.total]}>
               <CustomText type="P1_MEDIUM">{title}</CustomText>
-              <CustomText type="P1_MEDIUM">{formatCurrency(total, code, TRAILING)}</CustomText>
+              <CustomText type="P1_MEDIUM">{currency(total, TRAILING)}</CustomText>
             </View>
           )}
         </SheetBody>
@@ -88,7 +87,8 @@ const LEAST_SAVING = 0.001;
 function ReceiptLine({line}: {line: EventTickets['receipt'][number]}) {
   const text = useText();
   const {ticket_category, quantity = 0, original_price: full, total_price: paid = full} = line;
-  const money = (amount: number) => formatCurrency(amount, line.currency_code, TRAILING);
+  const {currency} = useCurrencyFormatter(line.currency_code);
+  const money = (amount: number) => currency(amount, TRAILING);
   return (
     <View style={styles.row}>
       <View style={styles.name}>

@@ -1,6 +1,5 @@
 import type {Payment} from '@/payment/types';
 import {paymentFields} from '@/payment/wire';
-import type {Attendee} from '@/records/event';
 import type {EventBookBody} from '@/records/routes/events';
 import type {Id} from '@/records/shape';
 import type {Schedule} from '@/screens/checkout/shared/sections/time/useDeliveryTime';
@@ -9,7 +8,7 @@ import {type Friend, invitedFriends} from './friends';
 
 type Booked = {
   session_id: Id;
-  attendees: Attendee[];
+  attendees: object[];
   voucher_code: string;
   address_id?: Id | null;
   /** For tickets that are brought. */

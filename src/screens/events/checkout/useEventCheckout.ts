@@ -72,7 +72,8 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
   const hasSession = useAppSelector(
     state => selectEventBookingState(state).eventSession?.session_id === check.reservation,
   );
-  const attendees = useAppSelector(state => selectEventCartState(state).attendee_details);
+  // Read when they are sent: each check may name them anew, and a booking follows it at once.
+  const attendees = () => selectEventCartState(readState()).attendee_details;
   // Another event may be opened over this page: what it shows is what it pays for.
   const [{slot_id, isDelivered}] = useState(() => ({
     slot_id: selectEventBookingState(readState()).slot_id,
@@ -109,7 +110,7 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
     const outcome = await dispatch(
       bookingVerifyAction({
         session_id,
-        attendee_details: attendees,
+        attendee_details: attendees(),
         ...(voucher_code && {voucher_code}),
       }),
     );
@@ -193,7 +194,7 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
     async send(paying) {
       const body = eventBookingBody(paying, {
         session_id: check.session_id ?? check.reservation,
-        attendees,
+        attendees: attendees(),
         voucher_code: promo.appliedPromoCode,
         address_id: address?.address_id,
         delivery: isDelivered ? {time: time.fields, comment} : undefined,
