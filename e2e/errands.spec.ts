@@ -80,6 +80,7 @@ for (const language of ['en', 'ar'] as const) {
         await field.fill(item);
         await field.press('Enter');
       }
+      await page.getByLabel(say('Anything the rider', 'هل من ملاحظة')).fill('Lactose-free');
       await button(page, 'Ask for offers', 'اطلب العروض').click();
       await button(page, 'Track', 'تتبّع').click();
 
@@ -97,10 +98,12 @@ for (const language of ['en', 'ar'] as const) {
       await page.getByTestId('pay_button').click();
       await button(page, 'Track Order', 'تتبّع الطلب').click();
       await page.getByText(say('is buying your items at', 'أغراضك من')).waitFor();
-      const [verified] = (await world.requests()).filter(({path}) => path.endsWith('bd/verify'));
-      expect(verified?.fields.selected_quotation).toMatchObject({
+      const requests = await world.requests();
+      const lastTo = (end: string) => requests.find(({path}) => path.endsWith(end))?.fields;
+      expect(lastTo('bd/verify')?.selected_quotation).toMatchObject({
         items: [{selected: true}, {selected: true}, {selected: false}],
       });
+      expect(lastTo('bd/pay')).toMatchObject({comment: 'Lactose-free'});
 
       await world.clock({advance_s: 150});
       await page.getByText(say('Delivered', 'تم التوصيل')).last().waitFor();

@@ -6,6 +6,7 @@ import {signedOut} from '@/store/auth/signedOut';
 import {basketIdOf, basketsShownWith, isRidir, joinLines} from '@/store/multiCart/baskets';
 import {getPlatformCartMode} from '@/store/multiCart/cartModes';
 import {
+  addToBasket,
   clearAllBaskets,
   clearBasket,
   removeSuccessfulBaskets,
@@ -41,6 +42,7 @@ const changesOrder = isAnyOf(
   resetCartItems,
   signedOut,
 );
+const addsLines = isAnyOf(addToCart, addToBasket);
 const endsBaskets = isAnyOf(clearAllBaskets, clearBasket, removeSuccessfulBaskets);
 
 /** What keeps the legacy cart's copy and the baskets behind it equal, whichever side has changed. */
@@ -86,6 +88,11 @@ function tellCartAttributes(lines: CartProduct[]) {
  */
 export const cartMiddleware: Middleware<object, RootState> = store => next => action => {
   const before = store.getState();
+  const wasEmpty = before.cart.items.length === 0 && before.multiCart.total_basket_count === 0;
+  if (before.cart.cartComments && wasEmpty && addsLines(action)) {
+    // Written at the joint checkout, for an order that was given up.
+    store.dispatch(setCartComments(''));
+  }
   const result = next(action);
   stepsToMatch(action, before, store.getState()).forEach(step => store.dispatch(step));
   const {cart, multiCart} = store.getState();

@@ -14,6 +14,7 @@ import {checkCartCompatibility, getCartToClear, isCrossVerticalExposurePoint} fr
 import {
   addToBasket,
   applyVendorPriceChanges,
+  clearAllBaskets,
   clearAllUnavailableItems,
   replaceWithAlternative,
   setBasketTakeaway,
@@ -256,6 +257,17 @@ it('waits for the next customer without the note to the rider', () => {
   expect(basket()?.comments).toBe('Key under the mat');
   store.dispatch(signedOut());
   expect(basket()).toMatchObject({comments: '', items: [{comments: 'No onions'}]});
+});
+
+it.each([1001001, 9401001])('begins %d without the note of an order that was given up', next => {
+  const note = () => store.getState().cart.cartComments;
+  add(store, ware(1001001));
+  store.dispatch(setCartComments('Leave it with the guard'));
+  add(store, ware(1013001));
+  expect(note()).toBe('Leave it with the guard');
+  store.dispatch(clearAllBaskets());
+  add(store, ware(next));
+  expect(note()).toBe('');
 });
 
 it('has no baskets in a shipping market', () => {

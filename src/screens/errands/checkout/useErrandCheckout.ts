@@ -35,6 +35,7 @@ export function useErrandCheckout(errand: ErrandToPay, about: string[]) {
   const {promo, refresh, reprice, isOutdated} = useVerifiedErrand(errand, about, tip.tip_amount);
   const schedule = useErrandTime(about);
   const written = errand.kind === 'parcel' ? errand.request.comment : '';
+  // For a purchase `useShoppingRequest` has kept the note of the list here.
   const [note, setNote] = useKept(about, 'note', {written, comment: written});
   if (note.written !== written) {
     // The customer has changed it on the parcel's page since.

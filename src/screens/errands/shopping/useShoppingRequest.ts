@@ -15,7 +15,9 @@ import {recordFlowStep} from '@/store/app/recordFlowStep';
 import {saveData} from '@/store/errands/buyAndDeliverSlice';
 import {errandFields} from '@/store/errands/errandFields';
 import {placeOrderApi} from '@/store/errands/errandRequests';
+import {errandSubject} from '@/store/errands/errandSubject';
 import {useAppDispatch, useReadState} from '@/store/hooks';
+import {keepChoice} from '@/store/keptChoices/keptChoicesSlice';
 import {CURRENT_ORDERS, getOrdersActionHome} from '@/store/orders/homeOrdersRequest';
 
 import {findSentList} from './findSentList';
@@ -86,8 +88,15 @@ export function useShoppingRequest(items: ListItem[], comment: string) {
             return {id, order_id: id, confirmation_popup: undefined};
           });
       },
-      // Home shows it, also to whoever has left before the answer.
-      keep: () => void dispatch(getOrdersActionHome(CURRENT_ORDERS)),
+      keep({order_id, id = order_id, confirmation_popup}) {
+        if (id !== undefined && !confirmation_popup) {
+          // Its checkout begins with this note: the one that is sent from there takes its place.
+          const value = {written: '', comment};
+          dispatch(keepChoice({about: [errandSubject(id)], name: 'note', value}));
+        }
+        // Home shows it, also to whoever has left before the answer.
+        void dispatch(getOrdersActionHome(CURRENT_ORDERS));
+      },
       onDone: ({id, order_id = id, confirmation_popup}) => {
         dispatch(
           recordFlowStep('buy_and_deliver_request_submitted', {
