@@ -173,7 +173,7 @@ export const target = record({
   service_status: converted(truthy, (isOn): Flag => (isOn ? 1 : 0)),
   navigateTo: text,
   filter_id: number,
-  story_id: text,
+  story_id: converted(idOrNone, String),
   program_id: number,
   has_already_joined: boolean,
   /** 13 opens `info`. */

@@ -1,8 +1,9 @@
-import {card, latitude, longitude, point, shownText, vendorRef} from './common';
+import {card, idOrNone, latitude, longitude, point, shownText, vendorRef} from './common';
 import {pearlIntro} from './pearlsClub';
 import {ratingFeedback} from './rating';
 import {
   boolean,
+  converted,
   list,
   money,
   needed,
@@ -99,7 +100,7 @@ export const trackedOrder = record({
   vendor_long: longitude,
   driver_lat: number,
   driver_long: number,
-  driver_id: text,
+  driver_id: converted(idOrNone, String),
   driver_name: text,
   driver_image: text,
   driver_mobile_number: text,

@@ -6,7 +6,7 @@ import {go, openEmptyApp, openRoutes} from '@test/emptyApp';
 
 import {rootNavigationRef} from '@/navigation/rootReference';
 import {tabScreens} from '@/navigation/tabScreens';
-import type {Target} from '@/records/common';
+import {type Target, target} from '@/records/common';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {selectMarketPlatformPartition} from '@/store/listing/scopedListingSlices';
@@ -30,6 +30,7 @@ const state = () => store.getState();
 
 it.each<[string, Target, string, object?]>([
   ['a story before a vendor', {story_id: 'coffee', vendor_id: 1}, ''],
+  ['a vendor whose story is 0', target.read({story_id: 0, vendor_id: 9})!, 'Common(VendorDetails)'],
   ['no service that is off', {service_type: 9, service_status: 0}, ''],
   ['an errand after the sign-in', {service_type: 1, service_status: 1}, 'Auth(AuthPhoneLogin)'],
   ['hotels for everybody', {service_type: 4, service_status: 1}, 'BottomHotel(HotelSearch)'],

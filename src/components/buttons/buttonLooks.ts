@@ -7,13 +7,8 @@ const {pearls, prime} = colors.app;
 /** Label, icon and spinner take `color`. */
 export const VARIANTS = {
   primary: {color: colors.white, backgroundColor: colors.primary},
-  pro: {
-    color: colors.white,
-    // The membership's colour comes with the start-up data: it is read at each drawing.
-    get backgroundColor() {
-      return colors.app.pro.main;
-    },
-  },
+  /** For what belongs to the membership. Its own colours, which the operator may change, are not for buttons. */
+  pro: {color: colors.white, backgroundColor: colors.primary},
   primary_text: {color: colors.primary, backgroundColor: 'transparent'},
   primary_light: {color: colors.white, backgroundColor: colors.primary_light},
   secondary: {color: colors.black, backgroundColor: colors.secondary.button},

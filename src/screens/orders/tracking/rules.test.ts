@@ -9,6 +9,7 @@ import {orderKind} from './orderKind';
 it.each([
   [{}, 'shipment'],
   [{driver_id: 'd-7'}, 'delivery'],
+  [{driver_id: 0}, 'shipment'],
   [{is_without_delivery: true}, 'withoutDelivery'],
 ])('in a shipping market takes an order with %j for "%s"', (fields, kind) => {
   expect(orderKind(trackedOrder.read({id: 1, order_status: 5, ...fields})!, true)).toBe(kind);

@@ -97,13 +97,14 @@ export function Membership({details, cancellation}: Props) {
     ],
   ]);
 
+  const offer = offers.get(extra?.action ?? '');
   return (
     <ScrollView contentContainerStyle={{paddingBottom: bottom}}>
       <View style={styles.savings}>
         <ProSubscribedDetailsCard
           title={savingsOf(details)}
           description={savings?.description}
-          extra={offers.get(extra?.action ?? '')}
+          extra={offer}
         />
       </View>
       {owesRenewal(details) && (
@@ -130,7 +131,7 @@ export function Membership({details, cancellation}: Props) {
               action={badge}
               // What the card above offers is not offered twice.
               Button={
-                action?.type === extra?.action
+                offer && action?.type === extra?.action
                   ? undefined
                   : renderActionButton(action?.type, action?.data)
               }

@@ -6,6 +6,7 @@ import {faultsIn} from '@dev-backend/faults';
 import {pagePaymentsIn} from '@dev-backend/payments/charge';
 import {membershipsIn} from '@dev-backend/pro/memberships';
 import {getWorld} from '@dev-backend/world';
+import {devBackendAdapter} from '@test/devBackendAdapter';
 import {giveUpEarly} from '@test/giveUpEarly';
 import {holdAnswer} from '@test/holdAnswer';
 import {leaveForAMinute} from '@test/leaveFor';
@@ -16,6 +17,7 @@ import {sentTo} from '@test/requests';
 import {keepDoubt, newDoubt, payerOf} from '@/payment/doubts';
 import {membersChange, paymentRetry} from '@/records/routes/pro';
 import {Subject} from '@/screens/pro/checkout/standing';
+import {ApiClient} from '@/services/api/ApiClient';
 import {selectProType} from '@/store/auth/authSlice';
 
 const world = getWorld('default');
@@ -38,6 +40,17 @@ it('cancels a young membership with a refund', async () => {
   expect(screen.getByRole('button', {name: 'Join Pro'})).toBeOnTheScreen();
   expect(selectProType(store.getState())).toBeUndefined();
   expect(balancesIn(world)[121]).toBe(32);
+});
+
+it('has a way to cancel also where the card above names that action and does not offer it', async () => {
+  ApiClient.defaults.adapter = async config => {
+    const answer = await devBackendAdapter(config);
+    const data = String(answer.data).replace('"action":"upgrade"', '"action":"unsubscribe"');
+    return {...answer, data};
+  };
+  await openDetails(121);
+  expect(screen.getByRole('button', {name: 'Unsubscribe'})).toBeOnTheScreen();
+  ApiClient.defaults.adapter = devBackendAdapter;
 });
 
 it('lets an older one run out, or go on after all', async () => {
