@@ -46,11 +46,16 @@ export function RecyclingList<Item>({ref, ...props}: ListProps<Item>) {
     },
   }));
 
+  // The package makes a sideways list as high as its highest row, and the list's own padding would cut
+  // that row. So the room above and below is inside each piece.
+  const room = horizontal && {paddingTop: padding.top, paddingBottom: padding.bottom};
+  const withRoom = (piece?: ReactElement | null) =>
+    room && piece ? <View style={room}>{guarded(piece)}</View> : guarded(piece);
   const renderRow = ({item}: {item: Row<Item>}) => {
     const row = <ListRow row={item} columnGap={columnGap} renderItem={renderItem} />;
     // The package lays a sideways list out from the left, with its gaps, and rows would inherit that.
     return horizontal ? (
-      <View {...ownDirection} style={{paddingEnd: gap}}>
+      <View {...ownDirection} style={[room, {paddingEnd: gap}]}>
         {row}
       </View>
     ) : (
@@ -64,7 +69,11 @@ export function RecyclingList<Item>({ref, ...props}: ListProps<Item>) {
         recycler.current = list;
       }}
       style={props.style}
-      padding={horizontal ? {...padding, end: Math.max(0, padding.end - gap)} : padding}
+      padding={
+        horizontal
+          ? {top: 0, bottom: 0, start: padding.start, end: Math.max(0, padding.end - gap)}
+          : padding
+      }
       gap={horizontal ? 0 : gap}
       scrollOffset={props.scrollOffset}
       scrollView={props.scrollView}
@@ -90,9 +99,9 @@ export function RecyclingList<Item>({ref, ...props}: ListProps<Item>) {
         getFixedItemSize:
           getItemSize && (({entries: [first]}) => first && getItemSize(first.item, first.index)),
         drawDistance: DRAW_DISTANCE,
-        ListHeaderComponent: guarded(props.ListHeaderComponent),
-        ListFooterComponent: guarded(props.ListFooterComponent),
-        ListEmptyComponent: guarded(props.ListEmptyComponent),
+        ListHeaderComponent: withRoom(props.ListHeaderComponent),
+        ListFooterComponent: withRoom(props.ListFooterComponent),
+        ListEmptyComponent: withRoom(props.ListEmptyComponent),
         stickyHeaderIndices: props.stickyHeaderIndices?.map(index => rowIndexOf(rows, index)),
         stickyHeaderConfig: props.stickyOffset ? {offset: props.stickyOffset} : undefined,
         initialScrollIndex: firstRow > 0 ? firstRow : undefined,
