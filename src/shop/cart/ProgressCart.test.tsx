@@ -40,6 +40,15 @@ it.each<[string, number[], number, Props, string, string, number | string[], obj
   ['the hub for several', [1001001, 1002001], 1, {}, '20.00', 'Basket', 1],
   ['the hub for one beside the legacy cart', [9401001, 1001001], 1, {}, '20.00', 'Basket', 1],
   ['the hub from a restaurant', [1001001, 1002001], 3, pageOf(1001, 1), '10.00', 'Basket', 1],
+  [
+    'the baskets under either id of a vendor',
+    [1001001, 1002001],
+    1,
+    {VendorDetails: {id: 1002, requested_vendor_id: 1001, platform_id: 1}},
+    '20.00',
+    'Basket',
+    1,
+  ],
   ['the hub for cross-vertical baskets', [2001001, 2002001], 2, {}, 'My baskets', 'Basket', 2],
   [
     'a cross-vertical vendor’s own',

@@ -1,5 +1,5 @@
 import type {Params} from '@/records/common';
-import type {Menu} from '@/records/menu';
+import type {Menu, MenuTab} from '@/records/menu';
 import type {MenuRequest} from '@/records/routes/menu';
 import type {AppDispatch, AppThunk} from '@/store/store';
 import {withVendor} from '@/utils/withVendor';
@@ -25,7 +25,10 @@ async function requestMenu(dispatch: AppDispatch, wanted: WantedMenu, signal?: A
   if (menuParams) {
     // The stamp mark speaks to the app, not to the back end.
     const {stamps_vendor: __, ...more} = menuParams;
-    const query = {vendor_id: request.vendor_id, ...more};
+    const {vendor_id, platform_id} = request;
+    // Caches serve many customers with one answer, so neither place nor version is sent. What else a
+    // menu depends on is in the params.
+    const query = {vendor_id, platform_id, ...more};
     return byCategory
       ? dispatch(
           getVendorProductlistForGroceryPublicProducts({...query, ...byCategory}, {signal}),
@@ -50,13 +53,14 @@ export const fetchMenu =
       products: withVendor(category.products, wanted),
     }));
     const filled = categories.filter(({products}) => products.length > 0);
+    const leads = (tab: MenuTab) => filled.some(({id}) => id === tab.id);
     return {
       product_list: categories,
-      // The public menu may come without tabs.
-      tab_list:
-        answer.tab_list.length > 0
-          ? answer.tab_list
-          : filled.map(({id, name_english}) => ({id, name_english})),
+      // The public menu may come without tabs, or with none that leads to products. A tab without a
+      // number leads to the top, and one without products may open its sheet.
+      tab_list: answer.tab_list.some(leads)
+        ? answer.tab_list.filter(tab => !tab.id || tab.has_info_modal || leads(tab))
+        : filled.map(({id, name_english}) => ({id, name_english})),
       filters: answer.filters,
       stamps_redeemable_products: withVendor(answer.stamps_redeemable_products, wanted),
       selectedCategory: filled.find(({id}) => id === wanted.selectedCategory)?.id,

@@ -84,7 +84,9 @@ it('asks once for details and menu, and again for the details of a pick-up', asy
     expect(sentTo('vendors/detail').map(one => one.takeaway_vendor_id)).toContain(1001),
   );
   expect(sentTo('vendors/detail')).toHaveLength(2);
-  expect(sentTo('public/products')).toEqual([{vendor_id: '1001', language_id: '0'}]);
+  expect(sentTo('public/products')).toEqual([
+    {vendor_id: '1001', platform_id: '1', language_id: '0'},
+  ]);
   expect(recorded.mock.calls.filter(([name]) => name === 'Vendor Open')).toEqual([
     ['Vendor Open', 'vnopen', {From: 'Test', 'Cuisine Name': expect.any(String)}],
   ]);
@@ -243,12 +245,13 @@ it('sells from a menu that says no more than it must', async () => {
   const {store} = openApp();
   const products = [{id: 7, name_english: 'Flat Bread', product_price: '12.00'}];
   const sayMore = answerOnly({
-    'customer/vendors/detail': {data: {vendorDetails: {id: 1001}}},
+    'customer/vendors/detail': {data: {vendorDetails: {id: 1002, requested_vendor_id: 1001}}},
     'customer/v3/product/get': {data: {product_list: [{id: 1, products}]}},
   });
   openMenu({vendor_id: 1001});
   await press('Add: Flat Bread');
   await screen.findByRole('button', {name: 'One more: Flat Bread'});
+  await screen.findByTestId('open_cart_button');
   sayMore();
   expect(selectUnifiedBaskets(store.getState())).toMatchObject([
     {vendorId: 1001, items: [{quantity: 1}]},

@@ -34,6 +34,10 @@ export type CrossVerticalCTA = {
 
 type DisplayBasket = UnifiedBasket & {starsMerged?: boolean};
 
+/** A vendor's details may come under another id than his page has asked for. His lines bear either. */
+const idsOf = ({id, requested_vendor_id: asked}: Partial<VendorDetails>) =>
+  id ? [id, asked ?? id] : undefined;
+
 export function scopeOf(state: RootState, options: CartButtonOptions) {
   const {VendorDetails: vendor, fromPlatform, platformScopeId, fromHome} = options;
   const current = Number(state.platform.platform_id);
@@ -43,7 +47,7 @@ export function scopeOf(state: RootState, options: CartButtonOptions) {
   const vertical = vendor?.id ? (vendor.platform_id ?? current) : elsewhere;
   return {
     /** Only on a vendor's page. */
-    vendorId: vendor?.id || undefined,
+    vendorIds: vendor && idsOf(vendor),
     isStarsVendor: current === VerticalIds.STARS,
     isGlobal,
     limitedTo: fromPlatform || platformScopeId !== undefined ? scopeVertical : undefined,
@@ -54,10 +58,12 @@ export function scopeOf(state: RootState, options: CartButtonOptions) {
 
 /** The lines that the button prices. */
 export function collectCartLineItems(state: RootState, options: CartButtonOptions): CartProduct[] {
-  const {vendorId, isStarsVendor, limitedTo} = scopeOf(state, options);
+  const {vendorIds, isStarsVendor, limitedTo} = scopeOf(state, options);
   const lines = [...selectOwnLines(state), ...joinLines(Object.values(state.multiCart.baskets))];
-  if (vendorId) {
-    return lines.filter(line => (isStarsVendor ? isRidir(line) : line.vendor_id === vendorId));
+  if (vendorIds) {
+    return lines.filter(line =>
+      isStarsVendor ? isRidir(line) : vendorIds.includes(line.vendor_id),
+    );
   }
   return lines.filter(line => limitedTo === undefined || line.platform_id === limitedTo);
 }
@@ -82,9 +88,10 @@ export function crossVerticalOf(
   state: RootState,
   options: CartButtonOptions,
 ): CrossVerticalCTA | undefined {
-  const {isGlobal, vendorId, vertical} = scopeOf(state, options);
+  const {isGlobal, vendorIds, vertical} = scopeOf(state, options);
   const isInScope = (basket: UnifiedBasket) =>
-    isGlobal || (basket.platformId === vertical && (!vendorId || basket.vendorId === vendorId));
+    isGlobal ||
+    (basket.platformId === vertical && (!vendorIds || vendorIds.includes(basket.vendorId)));
   const shown = toDisplayBaskets(
     selectUnifiedBaskets(state).filter(
       basket =>

@@ -46,12 +46,12 @@ export const tapCartButton =
     if (!first) {
       return tapWithoutBaskets(state, options);
     }
-    const {vendorId, isStarsVendor, vertical, mode} = scopeOf(state, options);
-    const isMultiorderVendor = vendorId !== undefined && mode === 'multiorder';
-    if (vendorId && !isMultiorderVendor) {
+    const {vendorIds, isStarsVendor, vertical, mode} = scopeOf(state, options);
+    const isMultiorderVendor = vendorIds !== undefined && mode === 'multiorder';
+    if (vendorIds && !isMultiorderVendor) {
       const {displayItemCount, totalItemCount} = figuresOf(state, options);
       const stars = isStarsVendor ? baskets.find(isRidir) : undefined;
-      const own = stars ?? baskets.find(({vendor_id}) => vendor_id === vendorId);
+      const own = stars ?? baskets.find(({vendor_id}) => vendorIds.includes(vendor_id));
       if (own) {
         dispatch(openBasket(own.basket_id));
         return {to: 'Cart', event: ofVendor(options, stars ? displayItemCount : totalItemCount)};

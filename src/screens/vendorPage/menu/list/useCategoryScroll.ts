@@ -37,7 +37,11 @@ export function useCategoryScroll(handle: ListHandle, starts: SectionStart[]) {
 
   function chooseCategory(id: number | null) {
     dispatch(setSelectedCategory({vendor_id, id}));
-    return showsOne ? showFirstRows() : goTo(id, true);
+    if (showsOne || id === null) {
+      aim.current = {start: 0, distance: Infinity};
+      return showFirstRows();
+    }
+    return goTo(id, true);
   }
 
   function onScroll(offset: number) {

@@ -15,6 +15,7 @@ const dish = (id: number, name_english: string, more: Partial<Product> = {}): Pr
 });
 
 const MENU: MenuCategory[] = [
+  {id: 20, name_english: 'Empty', products: []},
   {
     id: 10,
     name_english: 'Mains',
@@ -25,7 +26,6 @@ const MENU: MenuCategory[] = [
       dish(4, 'Beans', {product_price: 9}),
     ],
   },
-  {id: 20, name_english: 'Empty', products: []},
   {id: 30, name_english: 'Drinks', products: [dish(5, 'قَهوة إسبانية')]},
 ];
 

@@ -68,9 +68,10 @@ function processFlattenSections(
     return [];
   }
   const isKept = (product: Product) => !filterId || product.category_filter_id === filterId;
-  const sections = fillerSections(categories, isOneAtATime, selectedId)
-    .filter(({products}) => products.length > 0)
-    .flatMap(one => section(one, sorted(one.products.filter(isKept), sortType), columns));
+  const filled = categories.filter(({products}) => products.length > 0);
+  const sections = fillerSections(filled, isOneAtATime, selectedId).flatMap(one =>
+    section(one, sorted(one.products.filter(isKept), sortType), columns),
+  );
   return [{type: 'tabs'}, ...sections];
 }
 
