@@ -27,8 +27,9 @@ export function useOpenVendor(navigation?: Parameters<typeof useGo>[0]) {
     event: Params | undefined,
     more: Partial<VendorDetailsParams> = {},
   ) {
-    const {vendor_id, platform_id, image, enable_info, vendor_params = null, menu_params} = vendor;
-    // A record without a vertical says nothing about the one the customer is in.
+    const {vendor_id, image, enable_info, vendor_params = null, menu_params} = vendor;
+    // A record without a vertical, or with 0, says nothing about the one the customer is in.
+    const platform_id = vendor.platform_id || undefined;
     if (platform_id) {
       dispatch(updatePlatformId(platform_id));
     }

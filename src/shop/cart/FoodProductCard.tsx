@@ -8,6 +8,7 @@ import {useText} from '@/hooks/useText';
 import {formatCurrency, formatNumber} from '@/i18n/money';
 import type {Product} from '@/records/product';
 import {useAppSelector} from '@/store/hooks';
+import {isOn} from '@/utils/isOn';
 import {productPicture} from '@/utils/pictures';
 import {roundToCents} from '@/utils/price/cents';
 import {hasPricePromotion, unitPrice} from '@/utils/price/line';
@@ -37,19 +38,21 @@ export function FoodProductCard({product, onAdd, onPress, ...others}: Props) {
     product.platform_id,
   );
   const picture = productPicture(product, image_url);
-  const isPromoted = hasPricePromotion(product);
-  const opensPage = needsChoice(product);
-  const listed = product.product_price;
+  // A suggestion may leave its stock out, which does not say that nothing is left.
+  const isGone =
+    isOn(product.soldout) || (product.current_stock !== undefined && isStockExhausted(product));
+  const isPromoted = !isGone && hasPricePromotion(product);
+  const opensPage = isGone || needsChoice(product);
+  const listed = isGone ? undefined : product.product_price;
+  const unpriced = isGone
+    ? text('sold_out', 'Sold out')
+    : text('Label_price_on_selection', 'Price on Selection');
   return (
     <ProductCardFood
       arabic={isRTL()}
       name={product.name_english || product.product_name || ''}
       image={picture ? {uri: picture} : undefined}
-      price={
-        listed
-          ? formatNumber(roundToCents(unitPrice(product)))
-          : text('Label_price_on_selection', 'Price on Selection')
-      }
+      price={listed ? formatNumber(roundToCents(unitPrice(product))) : unpriced}
       oldPrice={listed && isPromoted ? formatNumber(listed) : ''}
       discount={isPromoted && product.promotion_value ? discountOf(product, currency) : undefined}
       cartCount={quantity}

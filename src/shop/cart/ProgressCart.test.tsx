@@ -119,11 +119,14 @@ it('takes a treasure off its own vendor’s lines only, and tells the pearls of 
     store.dispatch(updateUserData({loyalty_data: {tier_level: 2}}));
     store.dispatch({
       type: movaroPearlsLandingAction.fulfilled.type,
-      payload: {tiers: [{id: 9, level: 2}]},
+      payload: {tiers: [{level: 1}, {level: 2}]},
     });
   });
   expect(button()).toHaveTextContent(/10\.00 7\.00 QAR/);
   expect(screen.getByLabelText('Pearls you earn: 14')).toBeTruthy();
+  // Level 0 is a customer outside the club.
+  act(() => void store.dispatch(updateUserData({loyalty_data: {tier_level: 0}})));
+  expect(screen.queryByLabelText(/^Pearls you earn/)).toBeNull();
 
   redraw(<ProgressCart {...pageOf(1002, 1)} />);
   expect(button()).toHaveTextContent(/^Basket10\.00 QAR/);

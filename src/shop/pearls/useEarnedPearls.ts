@@ -12,6 +12,8 @@ function earnsPearls(state: RootState) {
     state.splash.splashData.is_loyalty_program_enabled &&
     state.auth.isLogin &&
     loyalty &&
+    // Outside the club nothing is earned, though `findCurrentTier` lends such a customer the first tier.
+    loyalty.tier_level !== 0 &&
     findCurrentTier(selectPearlsTiers(state), loyalty),
   );
 }

@@ -83,7 +83,7 @@ export const ProductsSection = memo(function ProductsSection(props: Props) {
   function cartValidationFunc(product: Product) {
     const isNew = getItemQuantityq(readState().cart.items, product.id, product.vendor_id) === 0;
     // A vendor's own shelf need not repeat in each product which basket is his.
-    const vendor = selectVendorDetailsOf(readState(), product.vendor_id);
+    const vendor = selectVendorDetailsOf(readState(), product.vendor_id) ?? row.vendor;
     return addOne(product, vendor, 'Vendor Landing Page', {
       event: isNew && {
         ...placeOf(product),

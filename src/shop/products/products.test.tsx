@@ -1,6 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
+import {allowBaskets} from '@test/carts';
+import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import type {SectionKind} from '@/constants/listing';
@@ -163,4 +165,20 @@ it("opens the whole of a vendor's own list in the product search", () => {
       },
     },
   ]);
+});
+
+it("names a shelf's vendor in the cart, though his products do not", async () => {
+  const fields = {platform_id: 1, vendor_id: undefined, vendor_name: undefined};
+  const shop = {...seller(wares(1, fields)), platform_id: 1, multi_basket: 1 as const};
+  const row = {bg_image: 'shelf.png', vendor: shop};
+  const {store} = renderOnScreen(
+    <ProductsSection item={row} callDetails={jest.fn()} fromPlatform />,
+  );
+  await act(() => allowBaskets(store));
+  await press(/^Add.*Ware 1/);
+  await waitFor(() =>
+    expect(Object.values(store.getState().multiCart.baskets)).toMatchObject([
+      {vendor_info: {vendor_name: 'Shop', multi_basket: 1}},
+    ]),
+  );
 });

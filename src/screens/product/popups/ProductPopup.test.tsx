@@ -3,7 +3,7 @@ import {act, screen, waitFor} from '@testing-library/react-native';
 import {productChangesIn} from '@dev-backend/shops/products';
 import {textTable} from '@dev-backend/texts/textTable';
 import {getWorld} from '@dev-backend/world';
-import {add, allowBaskets, ware} from '@test/carts';
+import {add, allowBaskets, heldBy, ware} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
 import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
@@ -23,6 +23,7 @@ async function showBanner(product_id: number, more: object = {}) {
     vendor_id: 1001,
     platform_id: 1,
     vendor_name: 'Forno',
+    name_english: 'Forno',
     ...more,
   };
   const {store, asked} = renderOnScreen(<PlatformBannerList list={{items: [banner]}} />);
@@ -53,9 +54,16 @@ it('adds the choice at the price on its button, and not while it is incomplete',
   await press('Add · 49.20 QAR');
 
   await waitFor(() => expect(adds()).toHaveLength(1));
-  expect(lines().map(line => [line.id, line.quantity, cents(lineTotal(line))])).toEqual([
-    [1001002, 2, 4920],
+  expect(lines().map(line => [line.name, line.quantity, cents(lineTotal(line))])).toEqual([
+    ['Pasta of the Day', 2, 4920],
   ]);
+});
+
+it("joins the vendor's basket, though the banner names no vertical", async () => {
+  const {store} = await showBanner(1001003, {platform_id: 0});
+  await press('Offer');
+  await press('Add · 30.00 QAR');
+  await waitFor(() => expect(heldBy(store)).toEqual({'1001_1': ['1 x 1001003']}));
 });
 
 it('offers no add before the options have come, though the banner named none', async () => {

@@ -39,9 +39,8 @@ export function usePopupAdd(line: Line, props: PopupProps) {
 
   function requestFor(id: number) {
     const vendor_id = product.vendor_id ?? vendor?.id;
-    const platform_id = vendor?.platform_id ?? product.platform_id;
     const {fromItem, RowIndex} = variables;
-    const item = {...product, id, vendor_id, platform_id, use_stock_system: count.use_stock_system};
+    const item = {...product, id, vendor_id, use_stock_system: count.use_stock_system};
     return addRequest(item, vendor, {
       ...choices,
       quantity,

@@ -1,6 +1,7 @@
 import {useLoad} from '@/hooks/useLoad';
 import {knownFacts} from '@/screens/product/state/useShownProduct';
-import {useAppDispatch} from '@/store/hooks';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {selectPlatformId} from '@/store/platform/platformSlice';
 import {processOptions} from '@/store/popupOptions/popupOptionsSlice';
 import {getProductDetailsAction} from '@/store/productDetails/productDetailsRequests';
 
@@ -12,6 +13,7 @@ import type {PopupItem, PopupProps} from './popupProps';
  */
 export function usePopupProduct({item, VendorDetails, variables}: PopupProps) {
   const dispatch = useAppDispatch();
+  const currentVertical = useAppSelector(selectPlatformId);
   // A banner's own `id` is not the product's.
   const id = variables?.product_id ?? item.product_id ?? item.id;
   const request = {
@@ -33,6 +35,11 @@ export function usePopupProduct({item, VendorDetails, variables}: PopupProps) {
     ...knownFacts(item),
     id,
     product_id: id,
+    // A banner's name may be that of its vendor.
+    name_english: reply?.name_english || item.name_english,
+    // A banner may name no vertical, or 0.
+    platform_id:
+      VendorDetails?.platform_id || item.platform_id || reply?.platform_id || currentVertical,
     has_options: reply?.has_options || item.has_options,
     soldout: reply?.soldout ?? item.soldout,
     current_stock: reply?.current_stock ?? item.current_stock,

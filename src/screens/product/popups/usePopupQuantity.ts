@@ -12,7 +12,7 @@ export function usePopupQuantity(product: PopupItem, {VendorDetails = {}, variab
   const inCart = useUnifiedProductQuantity(
     product.id,
     product.vendor_id ?? VendorDetails.id,
-    VendorDetails.platform_id ?? product.platform_id,
+    product.platform_id,
   ).quantity;
   const ofEditedLine = variables?.fromItem ? (product.quantity ?? 0) : 0;
   const [wanted, setWanted] = useState(ofEditedLine || 1);
