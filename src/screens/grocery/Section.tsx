@@ -45,6 +45,7 @@ export function Section({title, results: [found], isMovaroAI}: Props) {
       go('Common', 'ProductSearch', {
         vendor_id,
         vendor_name,
+        vendorDetails: {id: vendor_id, platform_id},
         ...search,
         ...(isMovaroAI && {isMovaroAI}),
       });

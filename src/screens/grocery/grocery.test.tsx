@@ -55,7 +55,13 @@ it('buys what was typed at the grocer’s, though a restaurant was open before',
   ]);
   await pressFirst('See All');
   expect(asked.at(-1)).toMatchObject({
-    payload: {params: {screen: 'ProductSearch', params: {vendor_id: 5001, keyword: 'bananas'}}},
+    payload: {
+      params: {
+        screen: 'ProductSearch',
+        // The restaurants are still the current vertical.
+        params: {vendor_id: 5001, keyword: 'bananas', vendorDetails: {id: 5001, platform_id: 5}},
+      },
+    },
   });
 });
 

@@ -18,7 +18,6 @@ import {
 } from './listData';
 import {MarketplaceScrollProvider} from './MarketplaceScrollProvider';
 import {MarketplaceListItemComponent, type RowActions} from './rows/MarketplaceListItemComponent';
-import {MarketplaceProductsEmpty} from './rows/MarketplaceProductsEmpty';
 import type {PageAddress} from './scope';
 
 type Props = RowActions & {
@@ -75,7 +74,6 @@ export function MarketplaceList(props: Props) {
         onEndReachedThreshold={2}
         onRefresh={onReload}
         onScroll={onScroll}
-        ListEmptyComponent={<MarketplaceProductsEmpty />}
         ListFooterComponent={
           <View style={{paddingBottom}}>
             <NextPageMark

@@ -36,3 +36,10 @@ it('makes rows with keys of their own from a reply in any order', () => {
   ]);
   expect(findSortStickyIndex(rows)).toBe(4);
 });
+
+it.each([
+  ['has nothing', {}, 'productsEmpty'],
+  ['has not come', {hasFailed: true}, 'productsFailed'],
+])('says that a page without sections %s', (_, state, kind) => {
+  expect(buildMarketplaceListData([], [], state)).toMatchObject([{kind}]);
+});

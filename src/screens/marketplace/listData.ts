@@ -79,7 +79,7 @@ function withOwnKeys(rows: MarketplaceRow[]) {
   });
 }
 
-/** A page's sections and its listing as one flat list. */
+/** A page's sections and its listing as one flat list. Without any section, the listing is empty. */
 export function buildMarketplaceListData(
   sections: readonly MarketSection[],
   listing: readonly ListingEntry[],
@@ -91,7 +91,7 @@ export function buildMarketplaceListData(
       ? listingRows(listing, state)
       : [{kind: 'section', key: `${section.items_type}_${name}`, section}];
   });
-  return withOwnKeys(rows);
+  return rows.length > 0 ? withOwnKeys(rows) : listingRows([], state);
 }
 
 export const filtersOf = (section: SortSection) =>

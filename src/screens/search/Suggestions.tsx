@@ -70,8 +70,8 @@ export function Suggestions({search_Text, isLanding = false, filterVendorBySearc
       .filter(({search_text}) => searchable(search_text).includes(searchable(search_Text)))
       .slice(0, RECENT_ROWS)
       .map(({search_text}) => ({suggestion: search_text, isRecent: true})),
-    // While the back end has not answered, the typed text itself can be tapped.
-    ...(suggested.length > 0 ? suggested : [searchForWord(search_Text)]),
+    // Without suggestions the typed text itself can be tapped; the store's entry may name an earlier one.
+    ...(suggested.some(({empty_word}) => !empty_word) ? suggested : [searchForWord(search_Text)]),
   ];
 
   function choose({suggestion}: Row, position: number) {

@@ -1,6 +1,6 @@
 import {haptic} from '@/device/haptics';
 import type {Product} from '@/records/product';
-import type {KnownVendor} from '@/shop/cart/addRequest';
+import {type KnownVendor, vendorOf} from '@/shop/cart/addRequest';
 import {useAddToCart} from '@/shop/cart/useAddToCart';
 import {useOpenProduct} from '@/shop/openProduct';
 import {placeOf, type ProductActions} from '@/shop/products/productActions';
@@ -28,7 +28,9 @@ export function useVendorProductActions(vendor?: KnownVendor): ProductActions {
         },
         sendToFirebase: true,
       }),
-    callDetails: product => openProduct(product, {quantity: quantityOf(product), vendor}),
+    // A result without a vendor may mix the products of several, and "See All" names only the first.
+    callDetails: product =>
+      openProduct(product, {quantity: quantityOf(product), vendor: vendorOf(product, vendor)}),
   };
 }
 

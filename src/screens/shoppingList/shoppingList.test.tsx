@@ -5,6 +5,7 @@ import {shoppingListsIn} from '@dev-backend/shoppingLists/lists';
 import {productChangesIn} from '@dev-backend/shops/products';
 import {getWorld} from '@dev-backend/world';
 import {add, allowBaskets, heldBy, startWith, ware} from '@test/carts';
+import {devBackendAdapter} from '@test/devBackendAdapter';
 import {holdAnswer} from '@test/holdAnswer';
 import {press, pressFirst} from '@test/press';
 import {sentTo} from '@test/requests';
@@ -15,6 +16,7 @@ import {share} from '@/device/links';
 import {askPermission, pickMedia} from '@/device/photo';
 import {rootNavigationRef} from '@/navigation/rootReference';
 import {freeBasket} from '@/screens/cart/basketLimit/freeBasket';
+import {ApiClient} from '@/services/api/ApiClient';
 import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
 import {hideMaxBasketPopup} from '@/store/modal/modalSlice';
 import {updatePlatformId} from '@/store/platform/platformSlice';
@@ -217,6 +219,23 @@ it('keeps a list whose replacement fails, and then replaces, renames and deletes
   await choose('Delete List');
   await press('Delete');
   await screen.findByText(/You don’t have any shopping lists yet/);
+});
+
+it('shows changes whose answers leave the list out', async () => {
+  await open({vendorId: 5001});
+  await press(/^Weekly shop/);
+  ApiClient.defaults.adapter = async config => {
+    const answer = await devBackendAdapter(config);
+    return config.method === 'put' ? {...answer, data: '{"data":{}}'} : answer;
+  };
+  await choose('Edit name');
+  fireEvent.changeText(await screen.findByLabelText('List name'), 'Monthly');
+  await press('Save');
+  await screen.findByRole('header', {name: 'Monthly'});
+  await choose('Edit list');
+  await press('Remove, Bananas');
+  await screen.findByText(/^5 Items/);
+  ApiClient.defaults.adapter = devBackendAdapter;
 });
 
 it('no longer lists what a deletion without an answer has taken away', async () => {

@@ -17,10 +17,10 @@ export type AddDetails = Partial<Choices> &
 const marked = <Entry extends {added?: boolean}>(entries: Entry[] = []) =>
   entries.map(entry => ({...entry, added: entry.added === true}));
 
-/** The record on a screen may be that of the page beneath, or of another product's vendor. */
-function vendorOf(product: AddedProduct, known?: KnownVendor | null): KnownVendor {
+/** `known`, if it is this product's vendor: it may be that of the page beneath, or of another product. */
+export function vendorOf({vendor_id}: {vendor_id?: number}, known?: KnownVendor | null) {
   const id = known?.vendor_id ?? known?.id;
-  return known && (id === undefined || id === (product.vendor_id ?? id)) ? known : {};
+  return known && (id === undefined || id === (vendor_id ?? id)) ? known : undefined;
 }
 
 function summaryOf(item: CartItem, vendor: KnownVendor): VendorInfo {
@@ -55,7 +55,7 @@ export function addRequest(
   known?: KnownVendor | null,
   more: AddDetails = {},
 ): AddToCartRequest {
-  const vendor = vendorOf(product, known);
+  const vendor = vendorOf(product, known) ?? {};
   // The details reply's own lists would be stored with every line.
   const {options: _, addons: __, removes: ___, ...facts} = product as AddedProduct & Params;
   const item: CartItem = {

@@ -77,8 +77,12 @@ it('shows the placeholder, then results, and never those of an older search', as
 
 it('lets no late suggestion cover the results, and offers the term at the next start', async () => {
   const {store, events} = await open(GLOBAL);
+  const ofEarlierText = holdAnswer('customer/search/suggestions');
+  type('xyz');
+  await ofEarlierText.isAnswered();
+  await ofEarlierText.release();
   type('zzz');
-  await press("Search for 'zzz'");
+  fireEvent.press(screen.getByRole('button', {name: "Search for 'zzz'"}));
   await waitFor(() => expect(events('Global_Search_Zero_Results')).toHaveLength(1));
 
   const late = holdAnswer('customer/search/suggestions');

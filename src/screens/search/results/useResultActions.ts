@@ -98,7 +98,8 @@ export function useResultActions({keyword, currentText, isGlobal, platformName}:
 
   function seeAll(entry: SearchResultItem) {
     const item = withVendor(entry);
-    const {id, DesignType, platform_id, use_stock_system, name_english: vendor_name = ''} = item;
+    const {id, DesignType, platform_id, use_stock_system, treasureId} = item;
+    const {name_english: vendor_name = ''} = item;
     haptic('impactLight');
     // The page searches and keeps its recent terms in the current vertical.
     enterVertical(item);
@@ -111,7 +112,7 @@ export function useResultActions({keyword, currentText, isGlobal, platformName}:
       vendor_name,
       pageTitle: text('Search', 'Search'),
       outofzone: isOutOfZoneChosen(selectSearch(readState()).Search_filters),
-      vendorDetails: {id, DesignType, platform_id, vendor_name, use_stock_system},
+      vendorDetails: {id, DesignType, platform_id, vendor_name, use_stock_system, treasureId},
     });
   }
 

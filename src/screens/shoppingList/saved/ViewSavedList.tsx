@@ -18,7 +18,7 @@ export default function ViewSavedList() {
   const text = useText();
   const {list, listId, shareId, vendorId, isOwn, status, hasFailed, failure, retry} =
     useInviewList();
-  const {renamePopUpRef, ...actions} = useListActions(list, shareId);
+  const {renamePopUpRef, ...actions} = useListActions(list, shareId, retry);
   const menu = useRef<ActionSheetHandle>(null);
   const replacePopUp = useRef<ReplaceHandle>(null);
   const [isEditing, setEditing] = useState(false);

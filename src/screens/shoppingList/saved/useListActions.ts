@@ -24,8 +24,15 @@ import {
 const linkTo = (enc_id: string) =>
   `https://${APP_LINK_HOSTS[0]}/shopping-list?enc_id=${encodeURIComponent(enc_id)}`;
 
-/** What the menu and the rows of a saved list do. Without a `shareId` it cannot be shared. */
-export function useListActions(list: ShoppingList | undefined, shareId: string | undefined) {
+/**
+ * What the menu and the rows of a saved list do. Without a `shareId` it cannot be shared. `reload` is
+ * for a change whose answer leaves the list out.
+ */
+export function useListActions(
+  list: ShoppingList | undefined,
+  shareId: string | undefined,
+  reload: () => void,
+) {
   const text = useText();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -42,8 +49,15 @@ export function useListActions(list: ShoppingList | undefined, shareId: string |
 
   const onFailed = (title: string) => openToast({type: 'negative', title});
 
-  const change = async (what: Omit<ListChange, 'shopping_list_id'>) =>
-    list && dispatch(updateShoppingList({...what, shopping_list_id: list.id})).unwrap();
+  async function change(what: Omit<ListChange, 'shopping_list_id'>) {
+    if (list) {
+      const changed = updateShoppingList({...what, shopping_list_id: list.id});
+      const {data} = await dispatch(changed).unwrap();
+      if (!data.shopping_list) {
+        reload();
+      }
+    }
+  }
 
   const rename = (naming: ListNaming) =>
     send({
