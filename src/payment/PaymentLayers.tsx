@@ -51,7 +51,7 @@ export function PaymentLayers({payment, payLabel, aboveCardButton}: Props) {
         <Layer>
           <PaymentPage
             open={stage.open}
-            resultId={terms.rules.resultId}
+            rules={terms.rules}
             payer={terms.offer.payer}
             onResult={stage.end}
           />

@@ -46,6 +46,7 @@ export const TRAVEL_RULES: HostRules = {
 
 export const FLIGHT_RULES: HostRules = {
   ...TRAVEL_RULES,
+  endsOnAnyLink: true,
   preferred: [Means.SAVED_CARD, ...PHONE_WALLETS, Means.NEW_CARD, Means.PAY_LATER],
 };
 

@@ -79,6 +79,8 @@ export type HostRules = {
   preferred: Means[];
   /** What a result link names. */
   resultId: ResultId;
+  /** Its payment pages may also end on other links of the app's own. */
+  endsOnAnyLink?: boolean;
   vault: 'orders' | 'rides';
   /** The row "add new card" opens the card sheet at once, not only Pay. */
   asksCardAtOnce?: boolean;

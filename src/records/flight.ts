@@ -164,6 +164,8 @@ export const flightOffer = record({
     total_duration: duration,
     stop_count: number,
     primary_carrier: airline,
+    origin: text,
+    destination: text,
   }),
   itinerary: needed(record({segments: needed(wholeList(leg))})),
   cabins: orElse(list(fare), []),
@@ -215,7 +217,8 @@ export const formField = record({
 });
 export type FormField = Read<typeof formField>;
 
-const extraOffer = record({id: needed(id), title: shownText, amount: needed(money)});
+/** Some of them cost nothing, and need not say so. */
+const extraOffer = record({id: needed(id), title: shownText, amount: orElse(money, 0)});
 export type ExtraOffer = Read<typeof extraOffer>;
 
 /** By leg: "departure" and "return". */

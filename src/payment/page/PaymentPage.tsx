@@ -5,27 +5,26 @@ import {TitleHeader} from '@/components/headers/TitleHeader';
 import {SafeAreaLayout} from '@/components/SafeAreaLayout';
 import {CARD_FORM_PATH} from '@/constants/buildSettings';
 import {colors} from '@/constants/palette';
-import type {ResultId} from '@/constants/payment';
 import {useBackRequest} from '@/device/backRequest';
 import {useDialogFocus} from '@/device/dialogFocus';
 import {showSystemAlert} from '@/device/systemAlert';
 import {WebPage} from '@/device/webPage';
 import type {WebPageProps} from '@/device/webPage/types';
 import {useText} from '@/hooks/useText';
-import type {PaymentOffer} from '@/payment/types';
+import type {HostRules, PaymentOffer} from '@/payment/types';
 import {selectUserData} from '@/store/auth/authSlice';
 import {useAppSelector, useReadState} from '@/store/hooks';
 import type {RootState} from '@/store/store';
 
 import {signedCardForm} from './cardForm';
-import {isOwnLink, isResultPage, paymentHostOf, readResultLink} from './resultLink';
+import {isOwnLink, isResultPage, paymentHostOf, readOtherLink, readResultLink} from './resultLink';
 import type {OpenPage, PageResult} from './types';
 
 const DIALOG = {role: 'dialog', 'aria-modal': true} as const;
 
 type Props = {
   open: OpenPage;
-  resultId: ResultId;
+  rules: HostRules;
   payer: PaymentOffer['payer'];
   /** Only its first call counts. */
   onResult: (result: PageResult) => void;
@@ -56,7 +55,7 @@ function selectPayer(state: RootState): PaymentOffer['payer'] {
 
 /** The bank's page, until it ends on a result link or the customer closes it. */
 export function PaymentPage(props: Props) {
-  const {open, resultId, onResult} = props;
+  const {open, rules, onResult} = props;
   const text = useText();
   const title = text('payment_page_title', 'Secure payment');
   const dialog = useDialogFocus();
@@ -77,9 +76,14 @@ export function PaymentPage(props: Props) {
   }, [source, onResult]);
 
   function openExternalLink(address: string) {
-    const result = readResultLink(address, resultId, open.linkId);
+    const {isResultPage: isOperators, isPaid} = seen.current;
+    const result = readResultLink(address, rules.resultId, open.linkId);
+    const other = rules.endsOnAnyLink ? readOtherLink(address) : undefined;
     if (result) {
-      onResult({...result, isOperators: seen.current.isResultPage});
+      onResult({...result, isOperators});
+    } else if (other) {
+      // It may just lead home: the operator has said "paid" only if the page has.
+      onResult({...other, isOperators: isPaid && other.status === 'paid'});
     }
     return !isOwnLink(address);
   }
@@ -127,7 +131,10 @@ export function PaymentPage(props: Props) {
               onRequest={openExternalLink}
               onMessage={hear}
               onNavigate={address => {
-                seen.current.isResultPage = isResultPage(address, host);
+                // Android does not ask before it posts a form, nor wait long for the answer.
+                if (openExternalLink(address)) {
+                  seen.current.isResultPage = isResultPage(address, host);
+                }
               }}
               onLoad={() => setLoading(false)}
             />

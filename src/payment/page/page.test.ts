@@ -9,7 +9,7 @@ import {Means} from '@/payment/types';
 import {replyOfOrder} from '@/payment/wire';
 
 import {signedCardForm} from './cardForm';
-import {isResultPage, readResultLink} from './resultLink';
+import {isResultPage, readOtherLink, readResultLink} from './resultLink';
 
 it.each([
   ['kelvadi://cancelled', {status: 'cancelled'}],
@@ -48,6 +48,20 @@ it.each([
 
 it('takes a transaction without a number for paid', () => {
   expect(readResultLink('kelvadi://?transaction_id=', 'transaction_id')).toEqual({status: 'paid'});
+});
+
+it.each([
+  ['kelvadi://', {status: 'paid'}],
+  ['kelvadi://?status=failed&message=Declined', {status: 'failed', message: 'Declined'}],
+  ['kelvadi://failed?reason=cancelled', {status: 'cancelled'}],
+  ['kelvadi://failed?transaction_id=7&message=Declined', {status: 'failed', message: 'Declined'}],
+  [
+    'kelvadi://done?transaction_id=7&message=No+leg+failed&ticket_url=https%3A%2F%2Fa.example%2Ft',
+    {status: 'paid', ticketUrl: 'https://a.example/t'},
+  ],
+  ['https://a.example/failed', undefined],
+])('reads %s, a link in another form', (address, expected) => {
+  expect(readOtherLink(address)).toEqual(expected);
 });
 
 it.each([

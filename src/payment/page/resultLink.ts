@@ -29,6 +29,25 @@ export function readResultLink(
     : undefined;
 }
 
+/** A link of the app's own in any other form: "paid", unless a word in it says otherwise. */
+export function readOtherLink(address: string): LinkResult | undefined {
+  if (!isOwnLink(address)) {
+    return undefined;
+  }
+  const [start = ''] = address.split('?');
+  const paid = readResultLink(address.replace(start, 'kelvadi://'), 'transaction_id');
+  // Beside a transaction, its message or the ticket's address may hold the same words.
+  const words = paid ? start : address;
+  if (words.includes('cancelled')) {
+    return {status: 'cancelled'};
+  }
+  if (words.includes('failed')) {
+    const {message} = readQuery(address);
+    return {status: 'failed', message: typeof message === 'string' ? message : ''};
+  }
+  return paid ?? {status: 'paid'};
+}
+
 /** The start of the payment host's addresses. A bare path names no host, so nobody is trusted then. */
 export function paymentHostOf(payment_url_part = '') {
   const part = payment_url_part.trim().replace(/\/+$/, '');

@@ -3,6 +3,7 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
+import {devBackendAdapter} from '@test/devBackendAdapter';
 import {button, chooseFlight, contact} from '@test/flightBooking';
 import {giveUpEarly} from '@test/giveUpEarly';
 import {holdAnswer} from '@test/holdAnswer';
@@ -12,6 +13,7 @@ import {sentTo} from '@test/requests';
 
 import {rootNavigationRef} from '@/navigation/rootReference';
 import {paymentCheckBody} from '@/screens/flights/contact/paymentCheck';
+import {ApiClient} from '@/services/api/ApiClient';
 import {verifyFlightPaymentAction} from '@/store/flights/flightRequests';
 import {clearUnavailableFlightSelection} from '@/store/flights/flightsSlice';
 
@@ -83,6 +85,28 @@ it('names the new total everywhere after a change of the extras, and pays that',
       payload: {index: 0, routes: [{name: 'FlightBookingList'}]},
     }),
   );
+});
+
+it('offers a bag that names no price, and keeps the order that an update leaves out', async () => {
+  ApiClient.defaults.adapter = async config => {
+    const response = await devBackendAdapter(config);
+    const isUpdate = String(config.data).includes('"order_id"');
+    const left = isUpdate ? /"order_id":\d+,/ : /(?<="title":"[^"]*23 kg extra"),"amount":\d+/g;
+    return {...response, data: String(response.data).replace(left, '')};
+  };
+  await openReview();
+  await press('Edit: Extras on the way there');
+  await press('Select baggage, Ms Noor Haddad');
+  fireEvent.press(await screen.findByRole('radio', {name: /^23 kg extra/}));
+  await press('Update');
+  await button('Edit: Extras on the way there');
+  fireEvent.press(screen.getByRole('radio', {name: 'Debit card'}));
+  fireEvent.press(screen.getByTestId('pay_button'));
+  await onBankPage('paid');
+  const [priced] = sentTo('bookings/flights/verify').slice(-1);
+  expect(sentTo(BOOK).at(-1)?.order_id).toBe(priced?.order_id);
+  expect(priced?.order_id).toEqual(expect.any(Number));
+  ApiClient.defaults.adapter = devBackendAdapter;
 });
 
 it('stays payable after a refusal and a cancel on the page', async () => {

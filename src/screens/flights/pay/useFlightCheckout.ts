@@ -93,7 +93,8 @@ export function useFlightCheckout({contactDetails, selectedFlight, paymentData}:
     contact: contactDetails,
     order_id: priced.order_id,
     isCurrent,
-    onUpdated: setPriced,
+    // The request has named the order, so its answer may leave it out.
+    onUpdated: next => setPriced({...next, order_id: next.order_id ?? priced.order_id}),
   });
 
   const payment = usePayment({
