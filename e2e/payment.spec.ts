@@ -162,11 +162,13 @@ test('a bank’s page that comes as HTML leads on to the payment host', async ({
   await page.route(PLACE, async route => {
     const response = await route.fetch();
     const {order_id, html} = (await response.json()) as {order_id: number; html: {href: string}};
-    const payment_page = `<!doctype html><a href="${html.href.split('/').slice(-2).join('/')}">Go on</a>`;
+    const payment_page = `<!doctype html><a href="#">Send the code again</a>
+      <a href="${html.href.split('/').slice(-2).join('/')}">Go on</a>`;
     await route.fulfill({response, json: {order_id, payment_page}});
   });
   await button(page, /^Place Order|^Pay QAR/).click();
   const bank = page.frameLocator('iframe');
+  await bank.getByRole('link', {name: 'Send the code again'}).click();
   await bank.getByRole('link', {name: 'Go on'}).click();
   await bank.getByRole('button', {name: 'Pay', exact: true}).click();
   await expect(thanks(page)).toBeVisible();

@@ -15,7 +15,7 @@ type PageWindow = Window & {
     ) => void;
   };
   /** How pages reach the app, on phones too. */
-  ReactNativeWebView?: {postMessage: (message: string) => void};
+  ReactNativeWebView?: {postMessage: (message: unknown) => void};
 };
 
 const FILL = {width: '100%', height: '100%', border: 0} as const;
@@ -28,9 +28,21 @@ function takeHold(frame: HTMLIFrameElement, props: RefObject<WebPageProps>) {
     return;
   }
   view.ReactNativeWebView = {
-    postMessage: message => props.current.onMessage?.(message, page.location.href),
+    // As phones do: a payment page may say the number 1.
+    postMessage: message => props.current.onMessage?.(String(message), page.location.href),
   };
   props.current.onNavigate?.(page.location.href);
+  // A page that comes as text has no address: "#" would leave it, and with it the payment.
+  if (page.URL === 'about:srcdoc') {
+    page.addEventListener('click', event => {
+      const link = (event.target as Element).closest('a[href^="#"]');
+      if (link) {
+        event.preventDefault();
+        const name = link.getAttribute('href')?.slice(1) ?? '';
+        (page.getElementById(name) ?? page.getElementsByName(name)[0])?.scrollIntoView();
+      }
+    });
+  }
   view.navigation?.addEventListener('navigate', event => {
     if (props.current.onRequest?.(event.destination.url) === false) {
       event.preventDefault();
