@@ -24,15 +24,6 @@ const picture = either(
   converted(record({url: needed(text)}), ({url}) => url),
 );
 
-const boatFacts = {
-  id,
-  /** Names the boat, in request paths too. */
-  slug: needed(text),
-  title: shownText,
-  price: money,
-  image: text,
-};
-
 /** How long one sails. `duration` is in whole hours. An id may stand for the whole. */
 export const boatPackage = either(
   record({id: needed(id), duration: number}),
@@ -40,8 +31,13 @@ export const boatPackage = either(
 );
 export type BoatPackage = Read<typeof boatPackage>;
 
-export const boat = record({
-  ...boatFacts,
+const boatFields = {
+  id,
+  /** Names the boat, in request paths too. */
+  slug: needed(text),
+  title: shownText,
+  price: money,
+  image: text,
   images: orElse(list(picture), []),
   /** HTML. */
   description: text,
@@ -49,9 +45,14 @@ export const boat = record({
   faq: orElse(list(record({title: needed(text), content: shownText})), []),
   address: text,
   map_image: text,
-  other_boats: orElse(list(record(boatFacts)), []),
   /** Those of this boat; without them the list's are meant. */
   price_categories: list(boatPackage),
+};
+
+/** Another boat may be told as fully: not every one is in the list. */
+export const boat = record({
+  ...boatFields,
+  other_boats: orElse(list(record(boatFields)), []),
 });
 export type Boat = Read<typeof boat>;
 

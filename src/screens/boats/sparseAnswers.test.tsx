@@ -69,3 +69,20 @@ it('finds a boat that was paid on the page of the bank by the id that its bookin
   await waitFor(() => expect(opened()).toContain('BoatsBookingsScreen'));
   stop();
 });
+
+it('offers the packages of another boat that the list leaves out', async () => {
+  const crane = {slug: 'crane', title: 'Crane', price_categories: ['Half a day']};
+  const {stop} = answerWith({
+    ...ANSWERS,
+    'bookings/boats': {data: {boats: [{slug: 'heron', other_boats: [{slug: 'ibis'}, crane]}]}},
+  });
+  const {store} = renderOnScreen(<BoatsDetailScreen />, {customer: 102});
+  await act(async () => {
+    const {boats} = await store.dispatch(getBoatsList()).unwrap();
+    store.dispatch(setSelectedBoat(boats[0]!));
+  });
+  fireEvent.press(await screen.findByText('Crane'));
+  fireEvent.press(await screen.findByText('Book now'));
+  await screen.findByRole('radio', {name: 'Half a day'});
+  stop();
+});

@@ -52,6 +52,8 @@ it('starts a new search without filters, and remembers destinations', () => {
   const {dispatch, state} = open();
   dispatch(setAmenitiesValue(['pool']));
   dispatch(setDistanceValue(4));
+  // No answer has told where the scale ends.
+  expect(state().isDistanceApplied).toBe(true);
   dispatch(setTempCheckInDate(today()));
   const towns = [1, 2, 3, 4, 5, 6, 7].map(number => ({title: `Town ${number}`, description: ''}));
   towns.forEach(suggestion => dispatch(resetForNewSearch({suggestion})));

@@ -191,6 +191,10 @@ function remember(state: HotelBookingState, found: Destination) {
   }
 }
 
+/** The end of the distance scale, which leaves no hotel out. The back end need not tell it. */
+export const furthestDistance = ({maximumDistance}: Pick<HotelBookingState, 'maximumDistance'>) =>
+  maximumDistance || filters.selectedDistance;
+
 export const isChosen = (suggestion?: Partial<Destination>): suggestion is Destination =>
   Boolean(suggestion?.title);
 
@@ -253,7 +257,7 @@ const hotelBookingSlice = createSlice({
     setDistanceValue(state, {payload}: PayloadAction<number>) {
       state.selectedDistance = payload;
       // Decided once: a later answer may tell another end of the scale.
-      state.isDistanceApplied = payload > 0 && payload < (state.maximumDistance ?? 0);
+      state.isDistanceApplied = payload > 0 && payload < furthestDistance(state);
     },
     setGuestCount(state, {payload}: PayloadAction<{occupancies: Occupancy[]}>) {
       state.occupancies = payload.occupancies;

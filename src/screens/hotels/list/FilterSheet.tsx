@@ -15,6 +15,7 @@ import type {Id} from '@/records/shape';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {
+  furthestDistance,
   selectHotelBooking,
   setAmenitiesValue,
   setCategoriesValue,
@@ -38,7 +39,7 @@ export function FilterSheet({type, onClose}: Props) {
   const text = useText();
   const dispatch = useAppDispatch();
   const booking = useAppSelector(selectHotelBooking);
-  const furthest = booking.maximumDistance ?? distanceData.maximumValue;
+  const furthest = furthestDistance(booking);
   const [sort, setSort] = useState(booking.selectedSort);
   const [amenities, setAmenities] = useState(booking.selectedAmenities);
   const [categories, setCategories] = useState(booking.selectedCategories);

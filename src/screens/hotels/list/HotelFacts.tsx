@@ -2,8 +2,10 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
+import {Tag} from '@/components/Tag';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
+import {inOwnOrder} from '@/i18n/bidi';
 import {formatRating} from '@/i18n/measures';
 import {formatCurrency} from '@/i18n/money';
 import type {Hotel} from '@/records/hotel';
@@ -88,6 +90,34 @@ export function HotelAddress({address, distance, mapView = false}: AddressProps)
   );
 }
 
+/** What is off, and on which terms. The colours are the operator's. */
+export function HotelOffer({offer}: {offer: Hotel['offers'][number]}) {
+  const {label, title, description, text_color, background_color} = offer;
+  return (
+    <View style={[styles.offer, background_color && {backgroundColor: background_color}]}>
+      <View style={styles.offerTitle}>
+        {label?.text ? (
+          <Tag
+            label={inOwnOrder(label.text)}
+            color={label.text_color}
+            backgroundColor={label.background_color}
+          />
+        ) : null}
+        {title ? (
+          <CustomText type="P3_BOLD" color={text_color} style={styles.shrink}>
+            {title}
+          </CustomText>
+        ) : null}
+      </View>
+      {description ? (
+        <CustomText type="P3" color={text_color}>
+          {description}
+        </CustomText>
+      ) : null}
+    </View>
+  );
+}
+
 type PriceProps = Pick<Hotel, 'rate' | 'soldOut'> & {
   /** What the price is for: "2 nights". */
   note?: string;
@@ -135,6 +165,8 @@ const styles = StyleSheet.create({
   shrink: {flexShrink: 1},
   address: {gap: 2},
   place: {flexDirection: 'row', alignItems: 'center', gap: wp(4)},
+  offer: {gap: 4, padding: wp(10), borderRadius: wp(16), backgroundColor: colors.background},
+  offerTitle: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: wp(8)},
   price: {flexDirection: 'row', alignItems: 'baseline', gap: wp(8)},
   note: {flexGrow: 1, flexShrink: 1},
 });

@@ -4,17 +4,21 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
-import {Tag} from '@/components/Tag';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
-import {inOwnOrder} from '@/i18n/bidi';
 import {formatRating} from '@/i18n/measures';
 import {formatCurrency} from '@/i18n/money';
 import type {Hotel} from '@/records/hotel';
 import {hp, normalize, wp} from '@/utils/sizing';
 
-import {HotelAddress, PriceDetails, ReviewDetails, StarRatingComponent} from './HotelFacts';
+import {
+  HotelAddress,
+  HotelOffer,
+  PriceDetails,
+  ReviewDetails,
+  StarRatingComponent,
+} from './HotelFacts';
 
 type Props = {
   item: Hotel;
@@ -42,7 +46,7 @@ export const HotelItem = memo(function HotelItem({
   onPress,
 }: Props) {
   const text = useText();
-  const [offer] = item.offers;
+  const offers = hideFooter ? [] : item.offers;
   const {total_price, currency} = item.rate ?? {};
   const price = total_price === undefined ? undefined : formatCurrency(total_price, currency);
   const {rating, title} = item.reviews ?? {};
@@ -51,6 +55,7 @@ export const HotelItem = memo(function HotelItem({
     !hideFooter && show_rate && (item.soldOut ? text('fully_booked', 'Fully Booked') : price),
     rating ? formatRating(rating) : undefined,
     title,
+    ...offers.flatMap(offer => [offer.label?.text, offer.title, offer.description]),
   ];
   return (
     <View style={styles.card}>
@@ -61,17 +66,7 @@ export const HotelItem = memo(function HotelItem({
         onPress={() => onPress?.(item)}
         style={({pressed}) => pressed && styles.pressed}>
         <View style={[styles.frame, item.soldOut && styles.soldOut]}>
-          <Picture source={item.image ?? item.images[0]?.full_size} style={styles.picture} />
-          {offer && !hideFooter && (
-            <Tag
-              label={[offer.label?.text, offer.title]
-                .flatMap(part => (part ? inOwnOrder(part) : []))
-                .join(' · ')}
-              color={offer.text_color}
-              backgroundColor={offer.background_color}
-              style={styles.offer}
-            />
-          )}
+          <Picture source={item.image || item.images[0]?.full_size} style={styles.picture} />
         </View>
         <View style={styles.facts}>
           <StarRatingComponent stars={item.stars} />
@@ -80,6 +75,9 @@ export const HotelItem = memo(function HotelItem({
           </CustomText>
           <ReviewDetails reviews={item.reviews} />
           <HotelAddress mapView address={item.address} distance={item.distance} />
+          {offers.map((offer, index) => (
+            <HotelOffer key={index} offer={offer} />
+          ))}
           {!hideFooter && show_rate && (
             <View style={styles.footer}>
               <PriceDetails rate={item.rate} soldOut={item.soldOut} note={note} />
@@ -111,7 +109,6 @@ const styles = StyleSheet.create({
   frame: {height: hp(150), backgroundColor: colors.border},
   soldOut: {opacity: 0.5},
   picture: {width: '100%', height: '100%'},
-  offer: {position: 'absolute', bottom: wp(12), start: wp(12), maxWidth: '80%'},
   facts: {gap: hp(6), padding: 16},
   footer: {
     marginTop: hp(4),

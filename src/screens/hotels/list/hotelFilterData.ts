@@ -13,7 +13,7 @@ export const filterData: {type: FilterType; name: string; icon?: string}[] = [
 
 export const categoryData = ['1', '2', '3', '4', '5'];
 
-export const distanceData = {minimumValue: 1, maximumValue: 25, sliderStep: 1};
+export const distanceData = {minimumValue: 1, sliderStep: 1};
 
 /** Whether the customer has chosen something there. */
 export function isFiltered(booking: HotelBookingState, type: FilterType): boolean {

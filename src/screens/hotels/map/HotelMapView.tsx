@@ -13,6 +13,7 @@ import {haptic} from '@/device/haptics';
 import {AppMap, type MapCamera} from '@/device/map';
 import {useText} from '@/hooks/useText';
 import type {CommonParams} from '@/navigation/params';
+import {point} from '@/records/common';
 import type {Hotel} from '@/records/hotel';
 import {stayText} from '@/screens/hotels/search/stayDays';
 import {useOpenHotel} from '@/screens/hotels/shared/useOpenHotel';
@@ -27,6 +28,8 @@ import {MapViewHotelItem} from './MapViewHotelItem';
 import {useMapHotels} from './useMapHotels';
 import {usePinLabel} from './usePinLabel';
 
+/** Where the map begins for a destination that tells no place on the earth. */
+const TOWN = {latitude: 25.2854, longitude: 51.531};
 const SPAN = {latitudeDelta: 0.0922 / 6, longitudeDelta: 0.0421 / 6};
 const WAIT_MS = 500;
 const MOVE_MS = 500;
@@ -56,8 +59,8 @@ export default function HotelMapView() {
   });
   const groups = groupPins(pins, SCREEN_WIDTH / across, selectedHotelID);
 
-  const {lat: latitude = 25.2854, long: longitude = 51.531} = booking.selectedSuggestion;
-  const region = {latitude, longitude, ...SPAN};
+  const {lat, long} = booking.selectedSuggestion;
+  const region = {...(point.read({latitude: lat, longitude: long}) ?? TOWN), ...SPAN};
   const [first] = hotels;
   const firstId = first && hotelIdOf(first);
   const fitMarkers = useEffectEvent(() => {

@@ -53,7 +53,7 @@ export function MapViewHotelItem({item, index, end, swipeNeeded, onPress, ...on}
         accessibilityLabel={item.name}
         onPress={() => onPress(item)}
         style={styles.hotel}>
-        <Picture source={item.image ?? item.images[0]?.full_size} style={styles.picture} />
+        <Picture source={item.image || item.images[0]?.full_size} style={styles.picture} />
         <View style={styles.facts}>
           <StarRatingComponent stars={item.stars} size={wp(12)} />
           <CustomText type="P1_BOLD" line={1} color={colors.TextSelected} style={styles.name}>

@@ -95,7 +95,7 @@ type CarProps = {driver: Trip['driver']; vehicle: NonNullable<Trip['vehicle']>};
 /** With the driver, unless a card of their own follows. */
 function Car({driver, vehicle: {displayModel, color, plate, imageUrl}}: CarProps) {
   const [title, line] = driver
-    ? [driver.displayName ?? driver.name, [displayModel, color].filter(Boolean).join(' · ')]
+    ? [driver.displayName || driver.name, [displayModel, color].filter(Boolean).join(' · ')]
     : [displayModel, color];
   const picture = imageUrl ? (
     <Picture

@@ -81,7 +81,7 @@ export default function ChatWithDriverScreen() {
           <View style={styles.driver}>
             <DriverPhoto source={driver?.imageUrl} size={wp(48)} />
             <CustomText type="P1_MEDIUM" color={colors.TextSelected} style={styles.name}>
-              {driver?.displayName ?? driver?.name}
+              {driver?.displayName || driver?.name}
             </CustomText>
           </View>
           <FormInputs.MultilineInput

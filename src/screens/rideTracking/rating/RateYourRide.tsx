@@ -36,7 +36,7 @@ export function RateYourRide({showSuccessMessage}: {showSuccessMessage?: () => v
   const trip = useAppSelector(selectTrip);
   const {rating, feedback, customerComment} = useAppSelector(selectFeedbackForm);
   const driver = trip?.driver;
-  const name = driver?.displayName ?? driver?.name;
+  const name = driver?.displayName || driver?.name;
   const hasStars = trip?.ratingStars?.isEnabled;
 
   const submit = () => {
