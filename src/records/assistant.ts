@@ -1,5 +1,5 @@
 import {
-  either,
+  converted,
   id,
   jsonText,
   list,
@@ -59,7 +59,10 @@ export const assistantHistoryItem = record({
   component_type: text,
   /** Of the tool that made the entry. */
   call_id: text,
-  data: either(jsonText(untouched), untouched),
+  /** May come as JSON text, also of a mere text. A blank text is an empty answer, and no broken one. */
+  data: converted(untouched, sent =>
+    typeof sent === 'string' && sent.trim() === '' ? '' : jsonText(untouched).read(sent),
+  ),
   /** A command, with its arguments in `data`. */
   action: text,
 });

@@ -6,7 +6,7 @@ const basket = {navigation: 'Common', screen: 'Cart'};
 
 it.each([
   [' https://movaro.app/x ', link('https://movaro.app/x')],
-  ['tel:123', link('tel:123')],
+  ['tel:+974 123', link('tel:+974 123')],
   ['javascript:alert(1)', script('javascript:alert(1)', 'string-direct')],
   ['{oops', script('{oops', 'string-parse-fallback')],
   [JSON.stringify(basket), {kind: 'navigation', target: basket}],

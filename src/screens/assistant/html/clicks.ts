@@ -9,7 +9,7 @@ export type Click =
 
 /** Addresses of the web, of this app, of phones and of letters; nothing else leaves the chat. */
 export const isUrlLike = (text: string): boolean =>
-  /^(https?:\/\/|tel:|mailto:)\S+$/i.test(text) || isAppLink(text);
+  /^(https?:\/\/|tel:|mailto:)\S/i.test(text) || isAppLink(text);
 
 const filled = (...values: unknown[]) =>
   values.find((value): value is string => typeof value === 'string' && value !== '');

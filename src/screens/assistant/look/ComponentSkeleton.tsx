@@ -58,16 +58,18 @@ const ProductBones = () => (
 );
 
 const VendorBones = ({isWide = false}: {isWide?: boolean}) => (
-  <View style={[styles.card, !isWide && styles.vendor]}>
-    <View>
-      <Shape width="100%" height={wp(104)} radius={normalize(16)} />
+  <View style={[styles.card, styles.vendor, !isWide && styles.beside]}>
+    <View style={styles.cover}>
+      <Shape width="100%" height={wp(88)} radius={normalize(14)} />
       <View style={styles.logo} />
     </View>
-    <Shape width="60%" height={wp(12)} />
-    <View style={styles.line}>
-      <Shape width="45%" height={wp(10)} />
+    <View style={styles.texts}>
+      <Shape width="60%" height={wp(12)} />
+      <View style={styles.line}>
+        <Shape width="45%" height={wp(10)} />
+      </View>
+      <Shape width="35%" height={wp(10)} />
     </View>
-    <Shape width="35%" height={wp(10)} />
     <ShimmerSweep />
   </View>
 );
@@ -223,7 +225,10 @@ const styles = StyleSheet.create({
     backgroundColor: WHITE,
   },
   product: {width: wp(148)},
-  vendor: {width: wp(200)},
+  // As flat as the cards that follow: taller ones would push the question out of sight.
+  vendor: {flexDirection: 'row', alignItems: 'center', gap: wp(12), padding: wp(8)},
+  beside: {width: wp(288)},
+  cover: {width: wp(104)},
   half: {flex: 1},
   line: {flexDirection: 'row', alignItems: 'center', gap: wp(8)},
   spread: {justifyContent: 'space-between'},

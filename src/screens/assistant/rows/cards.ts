@@ -69,6 +69,9 @@ const CARDS: Partial<Record<string, (data: Data) => object>> = {
     webview_data: data.webview_data ?? data.webview ?? data,
     hasWebViewComponent: false,
   }),
+  // What such a tool answers is not for the customer.
+  action: () => ({}),
+  silent: () => ({}),
 };
 
 function page(data: unknown) {

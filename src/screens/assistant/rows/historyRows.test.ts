@@ -47,6 +47,23 @@ it('keeps an answer in one row, from its note over its card to its last word', (
   expect(rows[1]).toMatchObject({id: 'a-2', content: 'Two pizzas', status: 'completed'});
 });
 
+it('shows the results of each search of one answer', () => {
+  const found = (...ids: number[]): Item => ({
+    id: `found ${ids.join()}`,
+    type: 'component',
+    component_type: 'products',
+    data: {products: ids.map(product_id => ({product_id}))},
+  });
+  // Their notes have gone: the server puts each card in its note's place.
+  const silent: Item = {id: 's', type: 'component', component_type: 'silent', data: {}};
+  const rows = rowsFrom([asked('milk'), silent, found(1), found(2), found(), says('Here')]);
+  expect(rows).toMatchObject([
+    {role: 'user'},
+    {products: [{product_id: 1}]},
+    {products: [{product_id: 2}], content: 'Here'},
+  ]);
+});
+
 it.each([
   ['a renamed answer', [asked('q'), says('On'), says('One', {id: 'a-2'})], ['q', 'One']],
   [

@@ -1,6 +1,6 @@
 import type {AssistantHistoryItem} from '@/records/assistant';
 
-import {comingCard, comingCardOf} from './cards';
+import {comingCard, comingCardOf, hasCard} from './cards';
 import {type AssistantMessage, buildAssistantComponentMessage} from './messages';
 import {extractMessageText} from './messageText';
 
@@ -83,7 +83,7 @@ export function rowsOfTurn(turn: Turn, number: number): AssistantMessage[] {
   const rows: AssistantMessage[] = [];
   /** The row that the next words belong to. */
   let open = -1;
-  const placeOfCall = new Map<string | undefined, number>();
+  const placeOfCall = new Map<string | number, number>();
 
   const put = (place: number, fields: Partial<AssistantMessage>) => {
     const index = place < 0 ? rows.length : place;
@@ -98,8 +98,9 @@ export function rowsOfTurn(turn: Turn, number: number): AssistantMessage[] {
     return index;
   };
 
-  for (const item of turn) {
+  for (const [index, item] of turn.entries()) {
     const {id, type, component_type: card, call_id} = item;
+    const call = call_id ?? id ?? index;
     const text = extractMessageText(item.content);
     if (isWorkingNote(item)) {
       open = -1;
@@ -108,13 +109,22 @@ export function rowsOfTurn(turn: Turn, number: number): AssistantMessage[] {
         const note = text.includes('Invoking') ? '' : text;
         const waiting = {content: note, status: 'loading', isLoadingText: false} as const;
         open = put(-1, {id, ...waiting, ...comingCard(card)});
-        placeOfCall.set(call_id ?? id, open);
+        placeOfCall.set(call, open);
       }
     } else if (type === 'component') {
-      const place = placeOfCall.get(call_id ?? id) ?? open;
+      const fields = cardOf(item);
+      const last = rows[open];
+      const known = placeOfCall.get(call);
+      // The results of an earlier search of the same answer stay, also when this one has found nothing.
+      const isTaken = known === undefined && last && hasCard(last) && !isWorkingRow(last);
+      if (isTaken && !hasCard(fields)) {
+        continue;
+      }
+      const place = known ?? (isTaken ? -1 : open);
       const hasWords =
         rows[place]?.status !== 'loading' && extractMessageText(rows[place]?.content);
-      open = put(place, {...cardOf(item), ...(!hasWords && {content: ''})});
+      open = put(place, {...fields, ...(!hasWords && {content: ''})});
+      placeOfCall.set(call, open);
     } else if (type === 'message' && item.role === 'user') {
       put(-1, {id, role: 'user', content: text, ...(item.image && {image: item.image})});
     } else if (type === 'message' && text) {

@@ -1,3 +1,5 @@
+import {assistantHistoryItem} from '@/records/assistant';
+
 import {
   type AssistantMessage,
   buildAssistantComponentMessage,
@@ -21,6 +23,12 @@ it.each([
   expect(extractMessageText(content)).toBe(text);
 });
 
+/** As it comes from the socket. */
+const rowOf = (component_type: string, data?: unknown) =>
+  buildAssistantComponentMessage(
+    assistantHistoryItem.read({type: 'component', component_type, data}) ?? {},
+  );
+
 it.each([
   ['restaurants', {Restaurants: [1], Title: 'Near'}, {vendors: [1], vendors_title: 'Near'}],
   ['reorder', [1, 2], {order_again: [1, 2], order_again_title: null}],
@@ -28,16 +36,20 @@ it.each([
   ['wallet_balance', 0, {wallet_balance: 0}],
   ['flights', {flights: [1], Title: 'No'}, {flights: [1], flights_title: null}],
   ['weather', '{"html":"<b>Sun</b>"}', {html_data: {html: '<b>Sun</b>', onClick: null}}],
+  ['html', '"<b>Sun</b>"', {html_data: {html: '<b>Sun</b>', onClick: null}}],
+  ['webview', '"https://sun.example"', {webview_data: 'https://sun.example'}],
+  ['cuisines', JSON.stringify('{"cuisines":[1]}'), {cuisines: [1]}],
 ])('makes a row of the card %s', (component_type, data, fields) => {
-  const row = buildAssistantComponentMessage({component_type, data});
+  const row = rowOf(component_type, data);
   expect(row).toMatchObject({role: 'assistant', status: 'completed', ...fields});
   expect(hasAssistantVisiblePayload(row as AssistantMessage)).toBe(true);
 });
 
 it('makes no row of a card that cannot be read', () => {
   const log = jest.spyOn(console, 'error').mockImplementation();
-  expect(buildAssistantComponentMessage({component_type: 'products', data: '{'})).toBeNull();
-  expect(buildAssistantComponentMessage({component_type: 'products'})).toBeNull();
+  expect(rowOf('products', '{')).toBeNull();
+  expect(rowOf('products')).toBeNull();
+  expect(rowOf('products', ' ')).toMatchObject({products: [], hasProductsComponent: false});
   expect(log).toHaveBeenCalledTimes(2);
 });
 

@@ -1,3 +1,4 @@
+import {jsonText, untouched} from '@/records/shape';
 import {reportError} from '@/services/reportError';
 
 import {cardFields, hasCard} from './cards';
@@ -54,7 +55,6 @@ export function buildAssistantComponentMessage(result: ComponentResult): Assista
     return null;
   }
   try {
-    const isText = typeof data === 'string' && data.trim() !== '';
     const now = Date.now();
     return {
       id: id || `tool-${now}`,
@@ -63,7 +63,8 @@ export function buildAssistantComponentMessage(result: ComponentResult): Assista
       type: 'message',
       content: '',
       status: 'completed',
-      ...cardFields(type, isText ? JSON.parse(data) : data),
+      // A text may be JSON once more, or what the card says.
+      ...cardFields(type, jsonText(untouched).read(data) ?? data),
     };
   } catch (error) {
     reportError('Reading a result card', error);

@@ -36,6 +36,9 @@ it('takes what a card shows from wherever the assistant has put it', () => {
     out: {depCode: 'DXB', arrCode: 'CAI', stops: 0},
     back: {depCode: 'CAI', arrCode: 'DXB', duration: '4h'},
   });
+  expect(read({summary: {origin: 'VDV', destination: 'CAI'}})).toMatchObject({
+    out: {depCode: 'VDV', arrCode: 'CAI'},
+  });
 });
 
 it('never shows the way back as the way there', () => {

@@ -36,6 +36,8 @@ export function offerFacts(offer: AssistantFlight) {
   const out = shownLeg(
     {
       ...offer,
+      origin: offer.origin || first?.departure.airport || summary?.origin,
+      destination: offer.destination || first?.arrival.airport || summary?.destination,
       duration: offer.duration || first?.flight_duration || summary?.total_duration?.text,
       stops: offer.stops ?? stopsOf(first) ?? summary?.stop_count,
     },
