@@ -1,7 +1,7 @@
 import type {Locator, Page} from '@playwright/test';
 
 import {DESKTOP} from './hand';
-import {homeTab, openApp} from './steps';
+import {homeTab, openApp, signIn} from './steps';
 import {expect, test} from './world';
 
 test.use(DESKTOP);
@@ -164,6 +164,29 @@ test('Enter sends a form', async ({page}) => {
   await page.getByLabel('Mobile number').fill('55000102');
   await page.keyboard.press('Enter');
   await expect(page.getByLabel('Enter the code')).toBeVisible();
+});
+
+test('a keyboard sets a date: Tab leads from wheel to wheel, arrows turn them', async ({page}) => {
+  await openApp(page);
+  await page.getByRole('tab', {name: 'Account'}).click();
+  await page.getByRole('button', {name: 'Sign in'}).click();
+  await signIn(page);
+  await page.getByRole('button', {name: 'Profile: Omar Saleh'}).click();
+  await page.getByRole('button', {name: 'Date of birth: 17 May 1987'}).press('Enter');
+  const turn = async (name: string, key: string, shown: string) => {
+    const wheel = page.getByRole('slider', {name});
+    await expect(wheel).toBeFocused();
+    await page.keyboard.press(key);
+    await expect(wheel).toHaveAttribute('aria-valuetext', shown);
+    await page.keyboard.press('Tab');
+  };
+  await page.getByRole('dialog').getByRole('button', {name: 'Close'}).press('Tab');
+  await turn('Day', 'End', '31');
+  await turn('Month', 'ArrowDown', 'June');
+  await turn('Year', 'PageUp', '1983');
+  await page.keyboard.press('Enter');
+  // June is shorter.
+  await expect(page.getByRole('button', {name: 'Date of birth: 30 June 1983'})).toBeFocused();
 });
 
 test('a keyboard is back where it was, and each page is read out as it opens', async ({

@@ -8,6 +8,7 @@ import {wp} from '@/utils/sizing';
 import {CustomText} from './CustomText';
 import {CheckBox} from './form/CheckBox';
 import {Radio} from './form/Radio';
+import type {TextLook} from './theme/textStyle';
 
 type Props = {
   title: string;
@@ -19,18 +20,22 @@ type Props = {
   disabled?: boolean;
   /** A picture or an icon before the title. */
   lead?: ReactNode;
-  /** A price or a number, opposite the title. */
+  /** Opposite the title. */
+  price?: string;
+  /** Where the price is written otherwise than usual. */
+  priceLook?: TextLook;
+  /** A picture that tells no more than the words, such as stars: screen readers do not hear it. */
   end?: ReactNode;
 };
 
 /** One of the choices that stand below each other, in a card or a sheet. */
 export function ChoiceRow(props: Props) {
-  const {title, subtitle, isChosen, onPress, isMultiple = false, disabled, lead, end} = props;
+  const {title, subtitle, price, isChosen, onPress, isMultiple = false, disabled, lead} = props;
   const Mark = isMultiple ? CheckBox : Radio;
   return (
     <Pressable
       accessibilityRole={isMultiple ? 'checkbox' : 'radio'}
-      accessibilityLabel={[title, subtitle].filter(Boolean).join(', ')}
+      accessibilityLabel={[title, subtitle, price].filter(Boolean).join(', ')}
       aria-checked={isChosen}
       disabled={disabled}
       onPress={() => {
@@ -50,7 +55,12 @@ export function ChoiceRow(props: Props) {
           </CustomText>
         ) : null}
       </View>
-      {end}
+      {price ? (
+        <CustomText type="P2_MEDIUM" color={colors.TextSelected} {...props.priceLook}>
+          {price}
+        </CustomText>
+      ) : null}
+      {props.end}
     </Pressable>
   );
 }

@@ -29,6 +29,9 @@ export function QRcodeView({value, size = 50, accessibilityLabel}: Props) {
   );
 }
 
+/** Many scanners read black on white alone, whatever colours a browser gives the page. */
+const PAPER = {colorScheme: 'only light', forcedColorAdjust: 'none'} as object;
+
 const styles = StyleSheet.create({
-  box: {alignSelf: 'center', borderRadius: 12, backgroundColor: colors.white},
+  box: {alignSelf: 'center', borderRadius: 12, backgroundColor: colors.white, ...PAPER},
 });

@@ -6,6 +6,7 @@ import {CustomText} from '@/components/CustomText';
 import {shadows} from '@/components/theme/shadows';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
+import {useArrowSteps} from '@/device/keys';
 import {wp} from '@/utils/sizing';
 
 type Props = {
@@ -62,6 +63,7 @@ export function Slider({label, minimum, maximum, step = 1, value, onChange}: Pro
           onAccessibilityAction={({nativeEvent}) =>
             set(value + (nativeEvent.actionName === 'increment' ? step : -step))
           }
+          {...useArrowSteps(by => set(value + by * step))}
           onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
           style={styles.room}>
           <View style={styles.track} />

@@ -1,6 +1,6 @@
-import {Keyboard, type ScrollViewProps} from 'react-native';
+import {Keyboard, type ScrollViewProps, type ViewProps} from 'react-native';
 
-import type {KeyPress} from './types';
+import type {ArrowSteps, KeyPress} from './types';
 
 /** Lets a keyboard work the controls as a browser's own. Gives the function that ends it. */
 export const followKeys = () => () => {};
@@ -22,3 +22,9 @@ export const dragClosesKeyboard: ScrollViewProps = {keyboardDismissMode: 'on-dra
 
 /** Whoever has a mouse has a real keyboard too: no other one would rise and cover the page. */
 export const hasMouse = (): boolean => false;
+
+/** For what is set step by step: a browser's arrow keys do what a phone's screen reader does by its actions. */
+export const useArrowSteps: ArrowSteps = () => ({});
+
+/** For the parts of such a thing: a browser's keys skip them. A phone's switches and keys need them. */
+export const skippedByKeys: ViewProps = {};

@@ -1,6 +1,12 @@
-import {type GestureResponderEvent, Keyboard, type ScrollViewProps} from 'react-native';
+import {
+  type GestureResponderEvent,
+  Keyboard,
+  type ScrollViewProps,
+  type ViewProps,
+} from 'react-native';
 
-import type {KeyPress} from './types';
+import {isRTL} from '../direction';
+import type {ArrowSteps, KeyPress} from './types';
 
 /** react-native-web takes Enter on every control, but Space only on buttons. */
 const CHOICES = '[role=switch], [role=checkbox], [role=radio], [role=tab]';
@@ -82,3 +88,32 @@ export function answerWithEnter(dialog: HTMLElement, answers: string) {
 }
 
 export const hasMouse = () => matchMedia('(pointer: fine)').matches;
+
+/** Of the keys that turn pages. */
+const PAGE_STEPS = 4;
+
+export const useArrowSteps: ArrowSteps = (step, {isMirrored = isRTL(), isList = false} = {}) => {
+  const up = isList ? -1 : 1;
+  const right = isMirrored ? -1 : 1;
+  const steps: Partial<Record<string, number>> = {
+    ArrowUp: up,
+    ArrowDown: -up,
+    ArrowRight: right,
+    ArrowLeft: -right,
+    PageUp: up * PAGE_STEPS,
+    PageDown: -up * PAGE_STEPS,
+    Home: -Infinity,
+    End: Infinity,
+  };
+  const onKeyDown = (event: KeyboardEvent) => {
+    const by = steps[event.key];
+    // With Alt or Command an arrow leads to another page.
+    if (by !== undefined && !event.altKey && !event.metaKey) {
+      event.preventDefault();
+      step(by);
+    }
+  };
+  return {tabIndex: 0, onKeyDown} as object;
+};
+
+export const skippedByKeys: ViewProps = {tabIndex: -1};

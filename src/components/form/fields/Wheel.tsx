@@ -11,6 +11,7 @@ import {
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
+import {skippedByKeys, useArrowSteps} from '@/device/keys';
 import {hp} from '@/utils/sizing';
 
 /** Whole points, or far rows come to stand beside the middle. */
@@ -35,6 +36,7 @@ export function Wheel({label, rows, index, onTurn}: WheelProps) {
   const [middle, setMiddle] = useState(index);
   /** A row was tapped: it counts at once, and those that pass on the way to it do not. */
   const isOnItsWay = useRef(false);
+  const within = (row: number) => Math.min(rows.length - 1, Math.max(0, row));
   const turnTo = (row: number, animated = true) => list.current?.scrollTo({y: row * ROW, animated});
 
   // A shorter month takes the last days away.
@@ -43,7 +45,7 @@ export function Wheel({label, rows, index, onTurn}: WheelProps) {
 
   const follow = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
     const {y} = nativeEvent.contentOffset;
-    const row = Math.min(rows.length - 1, Math.max(0, Math.round(y / ROW)));
+    const row = within(Math.round(y / ROW));
     if (row !== middle) {
       haptic('impactLight');
       setMiddle(row);
@@ -63,7 +65,7 @@ export function Wheel({label, rows, index, onTurn}: WheelProps) {
   };
 
   const press = (wanted: number) => {
-    const row = Math.min(rows.length - 1, Math.max(0, wanted));
+    const row = within(wanted);
     isOnItsWay.current = row !== middle;
     onTurn(row, false);
     turnTo(row);
@@ -72,14 +74,20 @@ export function Wheel({label, rows, index, onTurn}: WheelProps) {
     <View
       accessibilityRole="adjustable"
       accessibilityLabel={label}
+      // Browsers count from 0. A smallest value of our own would make Android tell a percentage as well.
+      aria-valuemax={rows.length - 1}
+      aria-valuenow={middle}
       aria-valuetext={rows[middle]}
       accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
       onAccessibilityAction={({nativeEvent}) =>
         press(middle + (nativeEvent.actionName === 'increment' ? 1 : -1))
       }
+      // At once: a key that is held down must not wait for each turn.
+      {...useArrowSteps(by => turnTo(within(middle + by), false), {isList: true})}
       style={styles.wheel}>
       <ScrollView
         ref={list}
+        {...skippedByKeys}
         showsVerticalScrollIndicator={false}
         nestedScrollEnabled
         snapToInterval={ROW}
@@ -91,7 +99,11 @@ export function Wheel({label, rows, index, onTurn}: WheelProps) {
         onScroll={follow}
         contentContainerStyle={styles.rows}>
         {rows.map((row, position) => (
-          <Pressable key={row} onPress={() => press(position)} style={styles.row}>
+          <Pressable
+            key={row}
+            {...skippedByKeys}
+            onPress={() => press(position)}
+            style={styles.row}>
             <CustomText
               type={position === middle ? 'P1_BOLD' : 'P1'}
               line={1}

@@ -31,7 +31,7 @@ export function AddonRow({addon, selected, onToggle, onStep, onHoursPress}: Prop
       <View style={styles.row}>
         <Pressable
           accessibilityRole="checkbox"
-          accessibilityLabel={addon.name}
+          accessibilityLabel={addon.price ? `${addon.name}, ${currency(addon.price)}` : addon.name}
           aria-checked={selected !== undefined}
           disabled={isCounted}
           onPress={onToggle}

@@ -90,11 +90,7 @@ export function ExtraField(props: Props) {
               isChosen={offer.id === chosenId}
               disabled={disabled}
               onPress={() => props.onChoose(offer)}
-              end={
-                <CustomText type="P2_MEDIUM" color={colors.TextSelected}>
-                  {currency(offer.amount, {cents: true})}
-                </CustomText>
-              }
+              price={currency(offer.amount, {cents: true})}
             />
           ))}
         </View>

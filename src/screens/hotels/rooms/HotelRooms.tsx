@@ -69,13 +69,8 @@ export function HotelRooms({item, choice, note, onDetailPressed, onSelect}: Prop
             subtitle={wordsOf(one)}
             isChosen={one === option}
             onPress={() => chooseOption(one)}
-            end={
-              one.price !== undefined && (
-                <CustomText type="P2_BOLD" color={colors.TextSelected}>
-                  {formatCurrency(one.price, currency)}
-                </CustomText>
-              )
-            }
+            price={one.price === undefined ? undefined : formatCurrency(one.price, currency)}
+            priceLook={{type: 'P2_BOLD'}}
           />
         ))}
       </View>
@@ -87,13 +82,12 @@ export function HotelRooms({item, choice, note, onDetailPressed, onSelect}: Prop
               title={text(part.title, part.title)}
               isChosen={part.title === booked?.title}
               onPress={() => choosePart(index)}
-              end={
-                part.addon_price !== undefined && (
-                  <CustomText type="P2_MEDIUM" color={colors.TextUnselected}>
-                    {`+ ${formatCurrency(part.addon_price, currency)}`}
-                  </CustomText>
-                )
+              price={
+                part.addon_price === undefined
+                  ? undefined
+                  : `+ ${formatCurrency(part.addon_price, currency)}`
               }
+              priceLook={{color: colors.TextUnselected}}
             />
           ))}
         </View>

@@ -3,6 +3,7 @@ import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {WHITE} from '@/constants/palette';
+import {useArrowSteps} from '@/device/keys';
 import {useText} from '@/hooks/useText';
 
 const STEPS_PER_SECOND = 10;
@@ -51,6 +52,7 @@ export function SeekBar({time, duration, onSeek, onDragChange}: Props) {
         onAccessibilityAction={({nativeEvent}) =>
           seek(time + (nativeEvent.actionName === 'increment' ? JUMP_SECONDS : -JUMP_SECONDS))
         }
+        {...useArrowSteps(by => seek(time + by * JUMP_SECONDS), {isMirrored: false})}
         onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
         onStartShouldSetResponder={() => true}
         onResponderTerminationRequest={() => false}

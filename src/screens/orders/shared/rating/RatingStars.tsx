@@ -27,11 +27,14 @@ export function RatingStars({onPress, selectedValue}: Props) {
           aria-checked={index + 1 === selectedValue}
           hitSlop={6}
           onPress={() => onPress?.(index)}>
-          <Icon
-            name="star-fill"
-            size={wp(40)}
-            color={index < selectedValue ? ALERT : colors.tertiary}
-          />
+          {/* A browser's high contrast leaves only images their colour. */}
+          <View aria-hidden accessibilityRole="image">
+            <Icon
+              name="star-fill"
+              size={wp(40)}
+              color={index < selectedValue ? ALERT : colors.tertiary}
+            />
+          </View>
         </TouchableOpacity>
       ))}
     </View>
