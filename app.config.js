@@ -128,7 +128,12 @@ const config = {
     ],
     [
       'expo-media-library',
-      {savePhotosPermission: 'Movaro saves receipts to your photos.', granularPermissions: []},
+      {
+        // An iPhone asks it too before a customer chooses a photo to search by.
+        savePhotosPermission:
+          'Movaro saves receipts to your photos, and lets you choose a photo to search by.',
+        granularPermissions: [],
+      },
     ],
     [
       'expo-build-properties',

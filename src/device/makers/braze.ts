@@ -27,6 +27,9 @@ const SETTERS: Record<keyof StandardProfile, (value: string) => void> = {
   home_city: value => braze().setHomeCity(value),
 };
 
+/** An iPhone drops a place whose accuracy nobody names. The phone is asked for its place to within this. */
+const PLACE_METRES = 100;
+
 type Month = Parameters<typeof Braze.setDateOfBirth>[1];
 
 export const messaging: Messaging = {
@@ -42,7 +45,7 @@ export const messaging: Messaging = {
   },
   setDateOfBirth: (year, month, day) => braze().setDateOfBirth(year, month as Month, day),
   setLastKnownLocation: ({latitude, longitude}) =>
-    braze().setLastKnownLocation(latitude, longitude),
+    braze().setLastKnownLocation(latitude, longitude, null, PLACE_METRES),
   hideCurrentInAppMessage: () => braze().hideCurrentInAppMessage(),
   // The package draws its messages itself.
   onInAppMessage: () => () => {},

@@ -59,6 +59,8 @@ export function AppMap({
       initialRegion={region}
       mapType={kind === 'satellite' ? 'hybrid' : STANDARD}
       customMapStyle={look && MapStyle[look]}
+      // Else it turns dark with the phone, and the app around it stays light. Apple's takes no other style.
+      userInterfaceStyle={look === 'Dark' ? 'dark' : 'light'}
       scrollEnabled={!isStill}
       zoomEnabled={!isStill}
       rotateEnabled={gestures === 'all'}

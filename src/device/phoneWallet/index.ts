@@ -21,7 +21,9 @@ const SHEET_DELAY_MS = 1000;
 const OUTCOMES = {
   success: PaymentComplete.SUCCESS,
   fail: PaymentComplete.FAIL,
-  unknown: PaymentComplete.UNKNOWN,
+  // An iPhone's sheet knows no third outcome: it would say that the payment was not completed, and the
+  // customer might pay twice. The app itself tells what came of it.
+  unknown: PaymentComplete.SUCCESS,
 };
 
 function isHimyanSupported() {

@@ -167,6 +167,7 @@ const styles = StyleSheet.create({
     paddingBottom: hp(24),
     borderBottomStartRadius: wp(32),
     borderBottomEndRadius: wp(32),
+    overflow: 'hidden',
   },
   bar: {flexDirection: 'row', alignItems: 'center', gap: wp(12)},
   search: {

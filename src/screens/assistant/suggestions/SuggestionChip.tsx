@@ -107,6 +107,7 @@ const styles = StyleSheet.create({
     height: 18,
     borderTopStartRadius: RADIUS,
     borderTopEndRadius: RADIUS,
+    overflow: 'hidden',
     opacity: 0.7,
   },
   label: {maxWidth: wp(240)},

@@ -55,5 +55,6 @@ const styles = StyleSheet.create({
     padding: 16,
     borderBottomStartRadius: 24,
     borderBottomEndRadius: 24,
+    overflow: 'hidden',
   },
 });

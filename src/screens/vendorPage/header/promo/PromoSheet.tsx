@@ -56,9 +56,8 @@ function RenderTreasurePromoPopup({label, onClose}: Props) {
   const text = useText();
   const isMirrored = useAppSelector(state => state.splash.splashData.language_direction === 'rtl');
   return (
-    <Gradient
-      colors={['#9719B9', '#9719B9', '#8F37DD']}
-      style={[styles.content, styles.treasure, Boolean(label.icon) && styles.belowPicture]}>
+    <View style={[styles.content, styles.treasure, Boolean(label.icon) && styles.belowPicture]}>
+      <Gradient colors={['#9719B9', '#9719B9', '#8F37DD']} style={styles.ground} />
       {label.icon ? (
         <Picture
           source={label.icon}
@@ -78,7 +77,7 @@ function RenderTreasurePromoPopup({label, onClose}: Props) {
       <ButtonV2 size="medium" onPress={onClose}>
         {text('Close', 'Close')}
       </ButtonV2>
-    </Gradient>
+    </View>
   );
 }
 
@@ -112,7 +111,14 @@ const styles = StyleSheet.create({
     borderRadius: 18,
   },
   divider: {height: 1, backgroundColor: colors.secondary.extraLight},
-  treasure: {paddingTop: 0, borderTopStartRadius: 24, borderTopEndRadius: 24},
+  treasure: {paddingTop: 0},
+  ground: {
+    position: 'absolute',
+    inset: 0,
+    borderTopStartRadius: 24,
+    borderTopEndRadius: 24,
+    overflow: 'hidden',
+  },
   // A sheet clips what scrolls in it, so the room for the picture lies inside.
   belowPicture: {marginTop: OVERHANG},
   standingOut: {alignSelf: 'center', width: hp(241), height: hp(323), marginTop: -OVERHANG},
