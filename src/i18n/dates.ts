@@ -18,21 +18,42 @@ const ordinal = (day: number) =>
 
 const two = (part: number) => String(part).padStart(2, '0');
 
+/** Days that bear the names; that year began with a Sunday. */
+const BEARERS = {
+  month: (index: number) => new Date(2023, index, 15, 12),
+  weekday: (index: number) => new Date(2023, 0, 1 + index, 12),
+};
+const names: Record<string, string> = {};
+
+/**
+ * The name of a month, or of a weekday from Sunday, both counted from 0. Each is made only once: Android
+ * takes milliseconds for one, and a calendar shows hundreds.
+ */
+function nameOf(
+  part: keyof typeof BEARERS,
+  index: number,
+  width: 'long' | 'short',
+  language: Language,
+) {
+  const key = [part, index, width, language].join();
+  names[key] ??= BEARERS[part](index).toLocaleDateString(LOCALE[language], {[part]: width});
+  return names[key];
+}
+
 /** What each piece of a form stands for. */
 function piecesOf(date: Date, language: Language): Record<string, string | number | undefined> {
-  const nameOf = (names: Intl.DateTimeFormatOptions) =>
-    date.toLocaleDateString(LOCALE[language], names);
+  const [month, day] = [date.getMonth(), date.getDay()];
   const hour = date.getHours() % 12 || 12;
   const half = HALVES[language][date.getHours() < 12 ? 0 : 1];
   return {
     YYYY: date.getFullYear(),
     YY: two(date.getFullYear() % 100),
-    MMMM: nameOf({month: 'long'}),
-    MMM: nameOf({month: 'short'}),
-    MM: two(date.getMonth() + 1),
-    M: date.getMonth() + 1,
-    dddd: nameOf({weekday: 'long'}),
-    ddd: nameOf({weekday: 'short'}),
+    MMMM: nameOf('month', month, 'long', language),
+    MMM: nameOf('month', month, 'short', language),
+    MM: two(month + 1),
+    M: month + 1,
+    dddd: nameOf('weekday', day, 'long', language),
+    ddd: nameOf('weekday', day, 'short', language),
     Do: language === 'ar' ? date.getDate() : ordinal(date.getDate()),
     DD: two(date.getDate()),
     D: date.getDate(),

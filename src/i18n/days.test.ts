@@ -22,3 +22,11 @@ it('shows the day itself in every time zone', () => {
   }
   process.env.TZ = zone;
 });
+
+it('makes each name only once, because a phone takes milliseconds for it', () => {
+  formatDateTime('2026-03-05', 'dddd, D MMMM');
+  const made = jest.spyOn(Date.prototype, 'toLocaleDateString');
+  expect(formatDateTime('2026-03-12', 'dddd, D MMMM')).toBe('Thursday, 12 March');
+  expect(made).not.toHaveBeenCalled();
+  made.mockRestore();
+});
