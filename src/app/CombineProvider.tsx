@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {StyleSheet} from 'react-native';
+import {StatusBar, StyleSheet} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
@@ -23,6 +23,8 @@ export function CombineProvider({children}: {children: ReactNode}) {
           <DirectionRoot>
             <AppColumn>
               <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+                {/* For pages that say nothing else: there Android would write its clock in white. */}
+                <StatusBar animated translucent barStyle="dark-content" />
                 <Boundary name="The app" fallback={({retry}) => <AppFailure onRetry={retry} />}>
                   <SnackbarProvider>
                     <AlertProvider>{children}</AlertProvider>

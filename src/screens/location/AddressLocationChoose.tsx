@@ -43,14 +43,11 @@ export default function AddressLocationChoose({route}: {route: {params?: Locatio
 
   if (firstStart.retry) {
     return (
-      <>
-        <FocusedStatusBar barStyle="light-content" />
-        <StartPage
-          status={firstStart.isRetrying ? 'retrying' : 'failed'}
-          reason={firstStart.reason}
-          onRetry={firstStart.retry}
-        />
-      </>
+      <StartPage
+        status={firstStart.isRetrying ? 'retrying' : 'failed'}
+        reason={firstStart.reason}
+        onRetry={firstStart.retry}
+      />
     );
   }
   return (

@@ -11,6 +11,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
+import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {colors} from '@/constants/palette';
 
 const MARK_SIZE = 112;
@@ -33,6 +34,7 @@ export function LaunchBackdrop({isWaiting, children}: {isWaiting: boolean; child
 
   return (
     <View style={styles.page}>
+      <FocusedStatusBar barStyle="light-content" />
       <Animated.View style={breathing}>
         <Movaro logoOnly size={MARK_SIZE} color={colors.white} />
       </Animated.View>

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {Gradient} from '@/components/Gradient';
+import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {PageHeading} from '@/components/headers/PageHeading';
 import {SafeAreaLayout} from '@/components/SafeAreaLayout';
 import {colors} from '@/constants/palette';
@@ -22,6 +23,7 @@ const GRADIENT = ['#9719B9', '#FFE9F0'] as const;
 export function OnboardingFrame({illustration, title, description, children}: Props) {
   return (
     <Gradient colors={GRADIENT} style={styles.page}>
+      <FocusedStatusBar barStyle="light-content" />
       <SafeAreaLayout containerSyles={styles.area}>
         <View style={styles.illustration}>{illustration}</View>
         <View style={styles.card}>

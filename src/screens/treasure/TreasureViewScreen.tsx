@@ -5,6 +5,7 @@ import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {EmptyScreen} from '@/components/EmptyScreen';
 import {Gradient} from '@/components/Gradient';
+import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {PageHeading} from '@/components/headers/PageHeading';
 import {List} from '@/components/List';
 import {colors, WHITE} from '@/constants/palette';
@@ -29,6 +30,7 @@ function Header() {
     <Gradient
       colors={[colors.treasureFlotingButton, colors.primary]}
       style={[styles.header, {minHeight: top + wp(220), paddingTop: top + wp(16)}]}>
+      <FocusedStatusBar barStyle="light-content" />
       <TreasureBox size={wp(84)} />
       <PageHeading type="H3" color={WHITE} textAlign="center">
         {text('treasure_deals_title', 'Treasure deals')}

@@ -4,6 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
+import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {PageHeading} from '@/components/headers/PageHeading';
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
@@ -44,6 +45,7 @@ export default function RequestSuccessPage() {
   const {order_sucess_track: CheckMark} = ThankYouPageImages;
   return (
     <View style={styles.page}>
+      {detail?.image_placed ? <FocusedStatusBar barStyle="light-content" /> : null}
       <Picture source={detail?.image_placed} style={styles.picture} />
       <View style={[styles.panel, {paddingBottom: bottom + hp(24)}]}>
         <CheckMark />

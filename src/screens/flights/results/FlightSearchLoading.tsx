@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import Animated, {useAnimatedStyle} from 'react-native-reanimated';
 
 import {CustomText} from '@/components/CustomText';
+import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
@@ -43,6 +44,7 @@ export function FlightSearchLoading({paused = false}: {paused?: boolean}) {
   const title = text('flights_finding_flights', 'Finding Your Flight');
   return (
     <View accessible accessibilityLabel={title} aria-busy style={styles.fill}>
+      <FocusedStatusBar barStyle="light-content" />
       <Sky paused={paused} />
       <Search paused={paused} />
       <View style={styles.words}>

@@ -10,6 +10,7 @@ import {scheduleOnRN} from 'react-native-worklets';
 
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
+import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {Picture} from '@/components/Picture';
 import {Fonts} from '@/components/theme';
 import {colors} from '@/constants/palette';
@@ -57,7 +58,7 @@ export function OnTimeHeaderCollapsed({navHeaderOpacity, title}: Props) {
   const fading = useAnimatedStyle(() => ({opacity: navHeaderOpacity.get()}));
   // Unseen, it would take the taps, the Tab key and the screen reader from the button on the picture.
   if (!isShown) {
-    return null;
+    return <FocusedStatusBar barStyle="light-content" />;
   }
   return (
     <Animated.View style={[styles.bar, {paddingTop: top + wp(8)}, arriving]}>

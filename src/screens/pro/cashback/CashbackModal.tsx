@@ -11,6 +11,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
+import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {LoadFailure} from '@/components/LoadStates';
 import {PageFooter} from '@/components/PageFooter';
 import {shadows} from '@/components/theme/shadows';
@@ -63,6 +64,8 @@ export default function CashbackModal() {
 
   return (
     <View style={styles.page}>
+      {/* The clock stands on the black strip above this sheet. */}
+      <FocusedStatusBar barStyle="light-content" />
       {status === 'failed' ? (
         <LoadFailure
           message={wordsOr(failure, text('something_went_wrong', 'Something went wrong!'))}

@@ -4,6 +4,8 @@ import {useAnimatedReaction} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {scheduleOnRN} from 'react-native-worklets';
 
+import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
+import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {useText} from '@/hooks/useText';
 import {useAnimatedList} from '@/screens/vendorPage/menu/model/AnimatedListProvider';
 import {VendorInfoPageImages} from '@/screens/vendorPage/VendorInfoPageImages';
@@ -17,11 +19,18 @@ import {useNavbarActions} from './useNavbarActions';
 /** From this offset on, share and heart give way to the title. */
 const TITLE_FROM = 120;
 
-export const Navbar = memo(function Navbar({showSearchIcon = false}: {showSearchIcon?: boolean}) {
+type Props = {
+  showSearchIcon?: boolean;
+  /** On a picture or a dark banner, until the menu is scrolled. */
+  isOnDark?: boolean;
+};
+
+export const Navbar = memo(function Navbar({showSearchIcon = false, isOnDark = false}: Props) {
   const text = useText();
   const insets = useSafeAreaInsets();
   const vendor = usePageVendor();
   const actions = useNavbarActions(vendor);
+  const {isPrime} = useVerticalTheme();
   const {scrollY} = useAnimatedList();
   const [hasScrolled, setHasScrolled] = useState(false);
   useAnimatedReaction(
@@ -36,6 +45,9 @@ export const Navbar = memo(function Navbar({showSearchIcon = false}: {showSearch
 
   return (
     <View style={[styles.row, styles.bar, {paddingTop: Math.max(hp(16), insets.top)}]}>
+      <FocusedStatusBar
+        barStyle={(showsTitle ? isPrime : isOnDark) ? 'light-content' : 'dark-content'}
+      />
       <BackButton onPress={actions.goBack} />
       <View style={styles.middle}>
         {showsTitle && <NavbarTitle vendorName={vendor.name_english} />}

@@ -1,4 +1,5 @@
 import {act, screen, waitFor} from '@testing-library/react-native';
+import {StatusBar} from 'react-native';
 
 import {vendorsIn} from '@dev-backend/shops/town';
 import {getWorld} from '@dev-backend/world';
@@ -196,4 +197,18 @@ it('knows the heart of a customer who has signed in meanwhile', async () => {
   act(() => void store.dispatch(updateAuthToken('t-102')));
   await goBack();
   expect(await screen.findByRole('button', {name: 'Remove from favourites'})).toBeOnTheScreen();
+});
+
+it('writes the clock in white on a banner, and in dark where there is none', async () => {
+  const clock = () => screen.UNSAFE_getByType(StatusBar).props.barStyle;
+  await openMenu(1001, 1);
+  expect(clock()).toBe('light-content');
+  await goBack();
+  ApiClient.defaults.adapter = async config => {
+    const answer = await devBackendAdapter(config);
+    return {...answer, data: String(answer.data).replaceAll('"image":', '"picture":')};
+  };
+  await openMenu(1006, 1);
+  ApiClient.defaults.adapter = devBackendAdapter;
+  expect(clock()).toBe('dark-content');
 });

@@ -5,6 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {SearchInput} from '@/components/form/SearchInput';
 import {BACK_ARROW} from '@/components/headers/BackArrowButton';
+import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import type {ListRef} from '@/components/List';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {closeKeyboard} from '@/device/keys';
@@ -38,6 +39,7 @@ export default function ProductSearchRestaurants() {
 
   return (
     <View style={[styles.fill, {backgroundColor: theme.background}]}>
+      <FocusedStatusBar barStyle={isPrime ? 'light-content' : 'dark-content'} />
       <View style={[styles.bar, {paddingTop, backgroundColor: theme.container}]}>
         <CircleButtonV2
           variant={variant}

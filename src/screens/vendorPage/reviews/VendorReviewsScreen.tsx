@@ -1,9 +1,10 @@
 import {ButtonSecondary, semanticSize, semanticSpacing, Spinner} from '@brevant/design-system';
-import {type RouteProp, useRoute} from '@react-navigation/native';
+import {type RouteProp, useNavigationState, useRoute} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CustomText} from '@/components/CustomText';
+import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {SheetBar} from '@/components/headers/SheetBar';
 import {List} from '@/components/List';
 import {LoadFailure} from '@/components/LoadStates';
@@ -22,6 +23,7 @@ export default function VendorReviewsScreen() {
   const text = useText();
   const goBack = useGoBack();
   const insets = useSafeAreaInsets();
+  const isAbovePage = useNavigationState(({index}) => index > 0);
   const {c, arabic} = useDs();
   const page = useVendorReviews(Number(vendor.id ?? vendor.vendor_id));
   const {averageRating, breakdown, showReviewsList, firstPage} = page;
@@ -97,6 +99,8 @@ export default function VendorReviewsScreen() {
 
   return (
     <View style={[styles.page, {backgroundColor: c['surface/base']}]}>
+      {/* Above a sheet that has risen over another page lies a black strip. */}
+      <FocusedStatusBar barStyle={isAbovePage ? 'light-content' : 'dark-content'} />
       <SheetBar
         title={text('reviews_title', 'Ratings and reviews')}
         caption={vendor.name_english}
