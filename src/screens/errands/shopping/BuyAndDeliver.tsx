@@ -1,6 +1,6 @@
 import {type RouteProp, useRoute} from '@react-navigation/native';
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {KeyboardAvoidingView, StyleSheet} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {Card} from '@/components/Card';
@@ -32,7 +32,7 @@ export default function BuyAndDeliver() {
   const {placeOrder, isSending, question, dismiss} = useShoppingRequest(written, comment);
   const title = text('buy_for_me_title', 'Buy for me');
   return (
-    <View style={styles.page}>
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <PageTitle title={title} />
       <TopNavbar isBackEnabled isLocationSelectionEnabled isLocationCentered isFromBuyAndDeliver />
       <PageScroll style={styles.fill}>
@@ -69,7 +69,7 @@ export default function BuyAndDeliver() {
         onConfirmPressed={() => placeOrder(true)}
         onCancel={dismiss}
       />
-    </View>
+    </KeyboardAvoidingView>
   );
 }
 

@@ -76,9 +76,10 @@ export default function RequestSuccessPage() {
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: colors.background},
-  picture: {height: SCREEN_HEIGHT * 0.49},
+  // On a small phone it makes way for the buttons.
+  picture: {flexShrink: 1, height: SCREEN_HEIGHT * 0.49},
   panel: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'center',
     gap: hp(8),
     marginTop: -normalize(32),
@@ -88,6 +89,6 @@ const styles = StyleSheet.create({
     borderTopEndRadius: normalize(32),
     backgroundColor: colors.white,
   },
-  fill: {flex: 1},
+  fill: {flexGrow: 1},
   buttons: {alignSelf: 'stretch', gap: hp(4)},
 });
