@@ -44,16 +44,26 @@ const oneLine = (height: TextStyle['height'], lineHeight?: number): TextStyle =>
     ? {lineHeight, ...(height !== undefined && {minHeight: height, maxHeight: height})}
     : {height};
 
+/** So many fit into the lowest box of fixed height. */
+const ROWS_IN_BOX = 2;
+
 /** A bare text field in the app's type; its box is up to the caller. */
 export function CustomTextInput({type, color, style, ...others}: CustomTextInputProps) {
   const {lineHeight, height, ...look} = textStyle({type, color}, [BARE, style]);
   const submit = use(SubmitContext);
   const submitForm = submit && !others.multiline ? () => void submit() : undefined;
+  // An iPhone brings a field of several lines above its keyboard only if the field does not scroll by itself.
+  const isShortNote =
+    others.multiline &&
+    height !== undefined &&
+    others.value !== undefined &&
+    rowsOf(others.value) <= ROWS_IN_BOX;
   return (
     <TextInput
       allowFontScaling={false}
       placeholderTextColor={PlACEHOLDER}
       {...others}
+      scrollEnabled={!isShortNote}
       // On Android it would hold the field at that height.
       numberOfLines={Platform.OS === 'web' && others.multiline ? rowsOf(others.value) : undefined}
       onSubmitEditing={others.onSubmitEditing ?? submitForm}

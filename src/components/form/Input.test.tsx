@@ -4,6 +4,7 @@ import {useState} from 'react';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import {Input} from './Input';
+import {MultilineInput} from './MultilineInput';
 
 function PromoCode() {
   const [value, setValue] = useState('');
@@ -19,4 +20,15 @@ test('offers to clear the field only while there is something in it', () => {
   fireEvent.press(screen.getByRole('button', {name: 'Clear'}));
   expect(field.props.value).toBe('');
   expect(clear()).toBeNull();
+});
+
+test('a note scrolls by itself only once it may fill its box', () => {
+  const scrolls = (note?: string) => {
+    renderOnScreen(<MultilineInput placeholder="Note" value={note} />);
+    return screen.getByPlaceholderText('Note').props.scrollEnabled;
+  };
+  expect(scrolls('Ring twice')).toBe(false);
+  expect(scrolls('Ring twice\nThird floor\nBlue door')).toBe(true);
+  // Its text is not known here.
+  expect(scrolls()).toBe(true);
 });
