@@ -74,7 +74,8 @@ function vendorsFor(asked: Asked): TownVendor[] {
     .filter(is_stamp ? hasStamps : isCollectable)
     .filter(vendor => isInside(vendor, {northEast, southWest}))
     .filter(vendor => filters.every(({holds}) => holds(vendor)));
-  return nearestFirst(found, middleOf({northEast, southWest})).slice(0, MOST_PINS);
+  const from = is_stamp ? asked.place : middleOf({northEast, southWest});
+  return nearestFirst(found, from).slice(0, MOST_PINS);
 }
 
 // With a `vendor_id` this is `brandBranches`, which has the same path.

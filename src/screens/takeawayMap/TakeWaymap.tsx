@@ -56,9 +56,9 @@ export default function TakeWaymap() {
   const dispatch = useAppDispatch();
   const camera = useRef<MapCamera>(null);
   const list = useRef<ListRef>(null);
-  const {region, recenter, onMove} = useMapPosition(camera);
+  const {region, customer, recenter, onMove} = useMapPosition(camera);
   const pins = usePinSelection(camera, list);
-  const nearby = useNearbyVendors(params, region);
+  const nearby = useNearbyVendors(params, region, customer);
   const handleVendorClick = useVendorClick(is_stamp);
   const favouriteAction = useMapFavourite(
     (vendor_id, favourite) => dispatch(updateTakewayVendorFavourite({vendor_id, favourite})),

@@ -105,13 +105,21 @@ it('lets a filter go off again after an answer without vendors and filters', asy
   await waitFor(() => expect(pins()).toHaveLength(all));
 });
 
-it('asks how far cafés are from the middle of the map', async () => {
+it('asks how far cafés are from the customer, but not anew when the phone finds them late', async () => {
+  const {latitude, longitude} = HARBOUR;
+  const position = deferred<{coords: Point; isGps: boolean}>();
+  jest.spyOn(stampLocation, 'getCurrentCoordsForStamps').mockReturnValue(position.promise);
   await open(<TakeWaymap />, {is_stamp: true});
+  settle(HARBOUR);
+  await waitFor(() => expect(areas()).toEqual(['Old Harbour']));
+  const asked = () => sentTo('customer/vendors/nearby');
+  const {length} = asked();
+  await act(async () => position.resolve({coords: {latitude, longitude}, isGps: true}));
+  expect(asked()).toHaveLength(length);
   settle(LAGOON);
-  const {latitude, longitude} = LAGOON;
-  await waitFor(() =>
-    expect(sentTo('customer/vendors/nearby').at(-1)).toMatchObject({latitude, longitude}),
-  );
+  await waitFor(() => expect(asked()).toHaveLength(length + 1));
+  expect(asked().at(-1)).toMatchObject({latitude, longitude});
+  jest.restoreAllMocks();
 });
 
 it('keeps the second of two quickly pressed pins until its own lock ends', async () => {

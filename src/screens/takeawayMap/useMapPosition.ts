@@ -1,7 +1,7 @@
-import {type RefObject, useRef} from 'react';
+import {type RefObject, useRef, useState} from 'react';
 
 import type {MapCamera} from '@/device/map';
-import {point} from '@/records/common';
+import {type Point, point} from '@/records/common';
 import {
   FALLBACK_POINT,
   getCurrentCoordsForStamps,
@@ -19,7 +19,10 @@ const SPAN = 0.035;
  */
 export function useMapPosition(camera: RefObject<MapCamera | null>) {
   const place = point.read(useAppSelector(state => state.app.deliveryDetails));
+  const known = place?.latitude ? place : FALLBACK_POINT;
   const moves = useRef(0);
+  /** Until the phone is found, the delivery place counts. */
+  const [customer, setCustomer] = useState<Point>(known);
   const onMove = () => void (moves.current += 1);
   /** Gives the question whether the map has been left alone since. */
   function watchMoves() {
@@ -30,12 +33,14 @@ export function useMapPosition(camera: RefObject<MapCamera | null>) {
     onMove();
     const isStill = watchMoves();
     const {coords} = await getCurrentCoordsForStamps();
+    setCustomer(coords);
     if (isStill()) {
       camera.current?.moveTo(regionAround(coords, SPAN));
     }
   }
   return {
-    region: regionAround(place?.latitude ? place : FALLBACK_POINT, SPAN),
+    region: regionAround(known, SPAN),
+    customer,
     recenter: () => void recenter(),
     onMove,
     watchMoves,

@@ -4,6 +4,7 @@ import {haptic} from '@/device/haptics';
 import type {Region} from '@/device/map';
 import {useLoad} from '@/hooks/useLoad';
 import type {CommonParams} from '@/navigation/params';
+import type {Point} from '@/records/common';
 import type {MapFilter} from '@/records/routes/nearby';
 import {vendor} from '@/records/vendor';
 import AnalyticService from '@/services/analytics/AnalyticService';
@@ -18,8 +19,15 @@ import {queryBoxOf} from './area';
 
 export type TakeWayMapParams = NonNullable<CommonParams['TakeWayMap']>;
 
-/** The vendors in the part of the map that was last looked at; an earlier request is cancelled. */
-export function useNearbyVendors({is_stamp, vendors = []}: TakeWayMapParams, opening: Region) {
+/**
+ * The vendors in the part of the map that was last looked at; an earlier request is cancelled. Coffee is
+ * fetched from where the customer stands, so cafés tell how far they are from there.
+ */
+export function useNearbyVendors(
+  {is_stamp, vendors = []}: TakeWayMapParams,
+  opening: Region,
+  {latitude, longitude}: Point,
+) {
   const dispatch = useAppDispatch();
   const data = useAppSelector(state => selectTakewayMap(state).takeawayMapData?.data);
   const [settled, setSettled] = useState<Region>();
@@ -35,11 +43,10 @@ export function useNearbyVendors({is_stamp, vendors = []}: TakeWayMapParams, ope
   useLayoutEffect(() => showHandedOver(), [is_stamp]);
 
   // The chips filter the opening area too: a browser's map may take long to settle, or never load.
-  const area = settled ?? opening;
-  // A request without a place gets the delivery place, and cafés would tell how far they are from there.
-  const middle = is_stamp && {latitude: area.latitude, longitude: area.longitude};
-  const body = {...queryBoxOf(area), ...middle, filter_ids: filterIds, is_stamp};
-  const load = useLoad(signal => dispatch(takewayMapAction(body, {signal})).unwrap(), body);
+  const asked = {...queryBoxOf(settled ?? opening), filter_ids: filterIds, is_stamp};
+  // A place that the phone finds late waits for the next request, or the list would change under a finger.
+  const body = {...asked, ...(is_stamp && {latitude, longitude})};
+  const load = useLoad(signal => dispatch(takewayMapAction(body, {signal})).unwrap(), asked);
 
   function toggleFilter(chip: MapFilter) {
     const {id, label} = chip;
