@@ -217,8 +217,14 @@ export const formField = record({
 });
 export type FormField = Read<typeof formField>;
 
-/** Some of them cost nothing, and need not say so. */
-const extraOffer = record({id: needed(id), title: shownText, amount: orElse(money, 0)});
+/** Some cost nothing, and need not say so. One whose price cannot be read is not offered. */
+const extraOffer = converted(
+  record({id: needed(id), title: shownText, amount: untouched}),
+  offer => {
+    const amount = money.read(offer.amount || 0);
+    return amount === undefined ? undefined : {...offer, amount};
+  },
+);
 export type ExtraOffer = Read<typeof extraOffer>;
 
 /** By leg: "departure" and "return". */
