@@ -3,6 +3,7 @@ import type {Params} from '@/records/common';
 import type {Choices} from '@/records/productDetails';
 import type {VendorDetails} from '@/records/vendor';
 import {vendorStateOf} from '@/shop/vendorState';
+import {isVendors} from '@/store/cart/openVendor';
 
 /** A product of a list, of the details reply, or a line of a cart. */
 export type AddedProduct = Partial<CartItem> & {id: number};
@@ -20,7 +21,8 @@ const marked = <Entry extends {added?: boolean}>(entries: Entry[] = []) =>
 /** `known`, if it is this product's vendor: it may be that of the page beneath, or of another product. */
 export function vendorOf({vendor_id}: {vendor_id?: number}, known?: KnownVendor | null) {
   const id = known?.vendor_id ?? known?.id;
-  return known && (id === undefined || id === (vendor_id ?? id)) ? known : undefined;
+  const isHis = id === undefined || id === (vendor_id ?? id);
+  return known && (isHis || isVendors(known, vendor_id)) ? known : undefined;
 }
 
 function summaryOf(item: CartItem, vendor: KnownVendor): VendorInfo {

@@ -149,4 +149,7 @@ it("takes the vendor's record only when it is the product's", () => {
     vendor_name: 'Shop 2001',
     logo: undefined,
   });
+  // His details came under another id than the page has asked for, which his products bear.
+  const renamed = {...vendor, id: 1002, vendor_id: 1002, requested_vendor_id: 2001};
+  expect(addRequest(ware(2001001), renamed).vendorInfo).toMatchObject({id: 2001, logo: 'g.png'});
 });

@@ -1,3 +1,4 @@
+import type {VendorDetails} from '@/records/vendor';
 import type {VendorSection} from '@/records/vendorLanding';
 import type {RootState} from '@/store/store';
 
@@ -7,15 +8,21 @@ const NO_SECTIONS: VendorSection[] = [];
 
 const isSame = (held: Id, asked: Id) => Boolean(asked) && String(held) === String(asked);
 
+/** Whether a record is this vendor's: his details may come under another id than his page has asked for. */
+export const isVendors = (
+  {id, vendor_id, requested_vendor_id}: Partial<VendorDetails>,
+  vendorId: Id,
+) => [id, vendor_id, requested_vendor_id].some(held => isSame(held, vendorId));
+
 const keptPage = (state: RootState, vendorId: Id) =>
   state.vendorProductlist.pages[Number(vendorId)];
 
 /** The open vendor's record, if it is this vendor's; else what a menu page beneath has kept of its own. */
 export function selectVendorDetailsOf(state: RootState, vendorId: Id) {
   const {vendorDetails} = state.cart;
-  const {id, vendor_id, requested_vendor_id} = vendorDetails;
-  const isHis = [id, vendor_id, requested_vendor_id].some(held => isSame(held, vendorId));
-  return isHis ? vendorDetails : keptPage(state, vendorId)?.vendorDetails;
+  return isVendors(vendorDetails, vendorId)
+    ? vendorDetails
+    : keptPage(state, vendorId)?.vendorDetails;
 }
 
 type PageField = 'promoLabels' | 'pay_later_widget' | 'stamps' | 'bottomDetails';

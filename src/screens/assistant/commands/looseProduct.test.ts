@@ -70,7 +70,8 @@ it("takes nothing of another vendor's record", () => {
   expect([product.product_img, item.product_img]).toEqual([undefined, 'b.png']);
   expect([item.treasureId, item.vendor_name || '']).toEqual([undefined, '']);
 
-  const own = {...held, id: 12};
+  // He is known under two ids.
+  const own = {...held, requested_vendor_id: 12};
   expect(buildMovaroAIAddPayload(looseProduct(burger, own)!, own)).toMatchObject({
     item: {treasureId: 9, vendor_name: 'Other'},
     vendorInfo: {logo: 'o.png', multi_basket: 1},

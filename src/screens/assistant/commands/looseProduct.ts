@@ -8,6 +8,7 @@ import {type Product, product as productShape} from '@/records/product';
 import {choices} from '@/records/productDetails';
 import {isRecord} from '@/records/shape';
 import {addRequest, type KnownVendor} from '@/shop/cart/addRequest';
+import {isVendors} from '@/store/cart/openVendor';
 import {latinDigits} from '@/utils/digits';
 import {isOn} from '@/utils/isOn';
 import {toImageUrl} from '@/utils/pictures';
@@ -85,7 +86,7 @@ const vendorIdOf = (product: Fields) =>
 /** The vendor's record, unless it is another's: the page that was opened last may be any vendor's. */
 function vendorOf(product: Fields, held?: Known): KnownVendor {
   const ids = [vendorIdOf(product), held?.id ?? held?.vendor_id].map(norm);
-  return held && (ids.includes('') || ids[0] === ids[1]) ? held : {};
+  return held && (ids.includes('') || isVendors(held, ids[0])) ? held : {};
 }
 
 /** What the product tells of its vendor, over the record that the app holds of him. */
