@@ -86,7 +86,6 @@ export function createReplyPlayer(loadClip: LoadClip, onChange: (isPlaying: bool
     },
     /** Nothing more is coming, so the last words need not wait. */
     finish() {
-      read = createSpeechReader();
       if (!current) {
         goOn();
       }
