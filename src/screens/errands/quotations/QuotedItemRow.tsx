@@ -28,6 +28,7 @@ export function QuotedItemRow({item, isChosen, isLocked, onToggle, onShow}: Prop
   const {currency} = useCurrencyFormatter();
   const {item_name, item_image, quantity} = item;
   const price = priceByUnits(item) ?? item.total_price;
+  const cost = price !== undefined && currency(price, {codeLast: true});
   const name = arabicLine(quantity ? `${quantity} x ${item_name}` : item_name);
   const press = (action: () => void) => () => {
     haptic('impactLight');
@@ -46,7 +47,7 @@ export function QuotedItemRow({item, isChosen, isLocked, onToggle, onShow}: Prop
       </Pressable>
       <Pressable
         accessibilityRole="checkbox"
-        accessibilityLabel={name}
+        accessibilityLabel={[name, cost].filter(Boolean).join(', ')}
         aria-checked={isChosen}
         disabled={isLocked}
         onPress={press(onToggle)}
@@ -55,9 +56,9 @@ export function QuotedItemRow({item, isChosen, isLocked, onToggle, onShow}: Prop
           <CustomText type="P1_MEDIUM" color={colors.TextSelected}>
             {name}
           </CustomText>
-          {price !== undefined && (
+          {cost && (
             <CustomText type="P2" color={colors.TextUnselected}>
-              {currency(price, {codeLast: true})}
+              {cost}
             </CustomText>
           )}
         </View>

@@ -45,7 +45,7 @@ export function ExtraField(props: Props) {
       <View style={styles.line}>
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={[label, title, name].filter(Boolean).join(', ')}
+          accessibilityLabel={[label, title, chosen && price, name].filter(Boolean).join(', ')}
           aria-expanded={isOpen}
           disabled={disabled}
           onPress={() => {
