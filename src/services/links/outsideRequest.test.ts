@@ -55,6 +55,7 @@ it.each([
   ['a route', {route: 'Wallet'}, {route: 'Wallet', Details: {from_deeplink: true}}],
   ['a vertical', {platform_id: '112'}, {Details: {platform_id: 112}}],
   ['a story', {story_id: 'coffee'}, {Details: {story_id: 'coffee'}}],
+  ['a vertical whose story is 0', {story_id: '0', platform_id: '1'}, {Details: {platform_id: 1}}],
   ['a product without its vendor', {product_id: '5'}, null],
   ['an id that is none', {vendor_id: '1001;drop'}, null],
   ['nought', {order_id: '0'}, null],

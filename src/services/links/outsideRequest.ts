@@ -16,7 +16,8 @@ const numberIn = (allowed: number[]) => (value: unknown) =>
   allowed.find(number => String(number) === wordOf(value));
 
 const id: Check = value => Number(matching(/^\d{1,15}$/)(value)) || undefined;
-const code = matching(/^[\w-]{1,200}$/);
+/** 0 names nothing here either. */
+const code = matching(/^(?!0$)[\w-]{1,200}$/);
 const text: Check = value => /^[^]{1,75}$/.exec(textOf(value))?.[0];
 const flag: Check = value => isOn(value) || ['1', 'true'].includes(wordOf(value));
 const numbersOf = (kinds: object) =>
