@@ -4,13 +4,15 @@ import {dirname, join} from 'node:path';
 const ANIMATED = /^use(Animated(Style|Props|Reaction|ScrollHandler)|DerivedValue|FrameCallback)$/;
 const OWN_FILE = /^(@|\.\.?)\//;
 
-/** A function that may also run there begins with 'worklet'. */
+/**
+ * A function that may also run there begins with 'worklet', two blanks from the edge; one inside it stands
+ * deeper. It ends before the next line that begins with a word.
+ */
 function isWorklet(from, source, name) {
   const path = source.startsWith('@/') ? join('src', source.slice(2)) : join(dirname(from), source);
   const file = ['.ts', '.tsx', '/index.ts', '/index.tsx'].map(end => path + end).find(existsSync);
-  return (
-    !file || new RegExp(`\\b${name}\\b[^;]*?\\{\\s*'worklet'`).test(readFileSync(file, 'utf8'))
-  );
+  const own = new RegExp(`\\b${name}\\b((?!\\n\\w)[^])*\\n  'worklet'`);
+  return !file || own.test(readFileSync(file, 'utf8'));
 }
 
 /**
