@@ -117,7 +117,11 @@ for (const language of ['en', 'ar'] as const) {
       await expect(page.getByRole('tab').first()).toBeVisible();
 
       const [start] = (await world.requests()).filter(({path}) => path.endsWith('bootstrap'));
-      expect(start?.fields).toMatchObject({latitude: 25.2874, longitude: 51.5332});
+      // The map may have settled a few centimetres beside the place.
+      expect(start?.fields).toMatchObject({
+        latitude: expect.closeTo(25.2874, 4),
+        longitude: expect.closeTo(51.5332, 4),
+      });
     });
   });
 }

@@ -137,10 +137,12 @@ test.describe('in Arabic', () => {
 
 test('a question is dropped at home, and the next one answered there', async ({page, world}) => {
   await world.change({heard: ['hello']});
-  await page.getByRole('button', {name: 'Close'}).click();
+  const close = page.getByRole('button', {name: 'Close'});
+  await close.click();
+  // Until the chat has slid away, `hover` would scroll home to the button behind it.
+  await expect(close).toBeHidden();
   const button = page.getByRole('button', {name: 'Movaro AI'});
   const hold = async () => {
-    // Unlike a movement of the mouse, this waits until the closing chat covers the button no longer.
     await button.hover();
     await page.mouse.down();
     await expect(page.getByText('Release to send')).toBeVisible();

@@ -80,7 +80,7 @@ it.each([
     fireEvent.changeText(input(), 'No fries');
     await waitFor(() => expect(chatsIn(world).chat1?.customerInputPreview).toBe('No fries'));
     cutSockets(world);
-    plant({path: 'chat/chat1', status: 500});
+    plant({path: 'chat/chat1', status: 500, delay_ms: 1000});
     await press('Send message');
     fireEvent.changeText(input(), 'And no drink');
     await screen.findByText(/Your message was not sent/);

@@ -3,6 +3,7 @@ import {waitFor} from '@testing-library/react-native';
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {add, allowBaskets, restartedStore, ware} from '@test/carts';
+import {holdAnswer} from '@test/holdAnswer';
 import {sentTo} from '@test/requests';
 
 import {STORAGE_KEYS} from '@/constants/storageKeys';
@@ -96,11 +97,11 @@ it('asks for the orders early, but leaves the way free for the start-up request 
   await storage.setItem(STORAGE_KEYS.isFirstLaunch, 'false');
   const {store} = createAppStore();
   store.dispatch(updateAuthToken('t-102'));
-  const faults = faultsIn(getWorld('default'));
-  faults.push({path: 'public/app/config', delay_ms: 300});
+  const config = holdAnswer('public/app/config');
   await prepareStart(store);
-  await waitFor(() => expect(faults).toEqual([]));
+  await config.isAnswered();
   expect(sentTo('orders/list')).toEqual([]);
+  await config.release();
   await waitFor(() => expect(sentTo('orders/list')).toHaveLength(1));
 });
 
