@@ -48,14 +48,9 @@ for (const language of ['en', 'ar'] as const) {
       await signIn(page);
       await expect(page.getByRole('button', {name: /Saleh/})).toBeVisible();
       await homeTab(page).click();
-      // The tile waits further along its row.
-      const tile = page.getByRole('button', {name: texts.laundry, exact: true});
-      await page.getByRole('button', {name: texts.parcels}).hover();
-      await expect(async () => {
-        await page.mouse.wheel(language === 'ar' ? -200 : 200, 0);
-        await expect(tile).toBeInViewport({timeout: 500});
-      }).toPass();
-      await tile.click();
+      // The tile waits further along its row, which makes it only when it comes near.
+      await page.getByRole('button', {name: texts.parcels}).scrollIntoViewIfNeeded();
+      await page.getByRole('button', {name: texts.laundry, exact: true}).click();
       await page.getByText(texts.office).click();
 
       const partner = page.frameLocator('iframe').last();
