@@ -39,6 +39,7 @@ test('a customer adds an address, and orders go there', async ({page}) => {
   await page.getByLabel('Name of this address').fill('Grandma');
   await saveForm(page);
   // The basket is next; from there the way leads back to where the customer was.
+  await page.getByRole('heading', {name: 'Basket', exact: true}).waitFor();
   await page.goBack();
   await button(page, /^Addresses/).click();
   await expect(row(page, 'Grandma')).toBeChecked();

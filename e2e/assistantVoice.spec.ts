@@ -137,10 +137,9 @@ test.describe('in Arabic', () => {
 
 test('a question is dropped at home, and the next one answered there', async ({page, world}) => {
   await world.change({heard: ['hello']});
-  const close = page.getByRole('button', {name: 'Close'});
-  await close.click();
-  // Until the chat has slid away, `hover` would scroll home to the button behind it.
-  await expect(close).toBeHidden();
+  await page.getByRole('button', {name: 'Close'}).click();
+  // Until the chat has slid away, `hover` would scroll home to the button behind it. Screen readers leave it before.
+  await expect(page.getByRole('button', {name: 'Close', includeHidden: true})).toHaveCount(0);
   const button = page.getByRole('button', {name: 'Movaro AI'});
   const hold = async () => {
     await button.hover();

@@ -13,6 +13,7 @@ for (const [locale, favourites] of [
       await openApp(page, '/kit');
       const heart = page.getByRole('button', {name: favourites});
       await heart.click();
+      await expect(heart).toBeHidden();
       await page.goBack();
       await heart.click();
       await signIn(page);
