@@ -20,7 +20,7 @@ type MarkerProps = PressableProps & {coordinate: object; ref?: Ref<object>};
 /** Tests find the marker by its label, and its place in `coordinate`. */
 export function Marker({ref, coordinate, ...others}: MarkerProps) {
   const [moved, setCoordinates] = useState<object>();
-  useImperativeHandle(ref, () => ({setCoordinates}));
+  useImperativeHandle(ref, () => ({setCoordinates, redraw: () => {}}));
   return <Pressable {...others} {...{coordinate: moved ?? coordinate}} />;
 }
 

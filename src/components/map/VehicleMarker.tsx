@@ -1,6 +1,6 @@
 import Svg, {Path, Rect} from 'react-native-svg';
 
-import {Picture} from '@/components/Picture';
+import {PaintedPicture} from '@/components/PaintedPicture';
 import {PRIMARY} from '@/constants/palette';
 import type {MapLineProps} from '@/device/map/types';
 import type {Point} from '@/records/common';
@@ -27,12 +27,7 @@ type Props = {
 export const VehicleMarker = ({image, ...place}: Props) => (
   <MovingMarker {...place} zIndex={1}>
     {image ? (
-      <Picture
-        source={image}
-        resizeMode="contain"
-        transition={0}
-        style={{width: SIZE, height: SIZE}}
-      />
+      <PaintedPicture source={image} resizeMode="contain" style={{width: SIZE, height: SIZE}} />
     ) : (
       <Car />
     )}

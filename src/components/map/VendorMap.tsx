@@ -2,7 +2,7 @@ import {useEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import LocationPurplePin from '@/components/icons/LocationPurplePin';
-import {Picture} from '@/components/Picture';
+import {PaintedPicture} from '@/components/PaintedPicture';
 import {BLACK} from '@/constants/palette';
 import {AppMap, type MapCamera, MapMarker} from '@/device/map';
 import {useText} from '@/hooks/useText';
@@ -54,7 +54,7 @@ export default function VendorMap({restLogo, showMarker = true, ...given}: Vendo
           {restLogo ? (
             <View style={styles.marker}>
               <View style={styles.head}>
-                <Picture source={restLogo} style={styles.logo} />
+                <PaintedPicture source={restLogo} style={styles.logo} />
               </View>
               <View style={styles.stick} />
               <View style={styles.shadow} />

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {Icon} from '@/components/Icon';
-import {Picture} from '@/components/Picture';
+import {PaintedPicture} from '@/components/PaintedPicture';
 import {colors} from '@/constants/palette';
 import {wp} from '@/utils/sizing';
 
@@ -10,7 +10,7 @@ type MarkProps = {image?: string; icon: string; width: number; height?: number};
 /** The operator's picture; without one, an icon on a disc. */
 function Mark({image, icon, width, height = width}: MarkProps) {
   return image ? (
-    <Picture source={image} resizeMode="contain" transition={0} style={{width, height}} />
+    <PaintedPicture source={image} resizeMode="contain" style={{width, height}} />
   ) : (
     <View style={styles.disc}>
       <Icon name={icon} size={20} color={colors.white} />
@@ -29,7 +29,7 @@ export const Driver = ({image}: {image?: string}) => (
 export const Restaurant = ({image, logo}: {image?: string; logo?: string}) => (
   <View style={styles.vendor}>
     <Mark image={image} icon="store" width={wp(54)} height={wp(42)} />
-    {image && logo ? <Picture source={logo} transition={0} style={styles.logo} /> : null}
+    {image && logo ? <PaintedPicture source={logo} style={styles.logo} /> : null}
   </View>
 );
 

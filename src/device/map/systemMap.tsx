@@ -1,8 +1,16 @@
-import {type ReactNode, useEffect, useImperativeHandle, useRef, useState} from 'react';
+import {
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import {type LayoutChangeEvent, Platform, StyleSheet, View} from 'react-native';
 import MapView, {type MapMarker as MarkerView, Marker, Polyline} from 'react-native-maps';
 
 import {MapStyle} from './mapStyle';
+import {RedrawContext} from './redraw';
 import {boxAround, edgesOf} from './region';
 import type {AppMapProps, MapLineProps, MapMarkerProps, Region} from './types';
 
@@ -94,10 +102,15 @@ export function AppMap({
 const DRAWING_MS = 500;
 
 /** A phone's map shows a picture of the view. Taken anew for every frame, it makes the map stutter. */
-function useRedraws(view: ReactNode, isChanging: boolean): boolean {
+function useRedraws(view: ReactNode, isChanging: boolean, redraw: () => void): boolean {
   const [drawn, setDrawn] = useState<ReactNode>(null);
+  const finish = useEffectEvent(() => {
+    setDrawn(view);
+    // Google's stops looking early when only colours change.
+    redraw();
+  });
   useEffect(() => {
-    const timer = isChanging ? undefined : setTimeout(() => setDrawn(view), DRAWING_MS);
+    const timer = isChanging ? undefined : setTimeout(() => finish(), DRAWING_MS);
     return () => clearTimeout(timer);
   }, [view, isChanging]);
   return isChanging || drawn !== view;
@@ -120,7 +133,8 @@ export function MapMarker({
 }: MapMarkerProps) {
   const marker = useRef<MarkerView>(null);
   const [turned, setTurned] = useState<number>();
-  const tracksViewChanges = useRedraws(children, isChanging);
+  const redraw = () => marker.current?.redraw();
+  const tracksViewChanges = useRedraws(children, isChanging, redraw);
   useImperativeHandle(handle, () => ({
     move(to, degrees) {
       marker.current?.setCoordinates(to);
@@ -137,11 +151,13 @@ export function MapMarker({
       rotation={TURNS_VIEW ? 0 : degrees}
       accessibilityLabel={label}
       tracksViewChanges={tracksViewChanges}>
-      {TURNS_VIEW ? (
-        <View style={{transform: [{rotate: `${degrees}deg`}]}}>{children}</View>
-      ) : (
-        children
-      )}
+      <RedrawContext value={redraw}>
+        {TURNS_VIEW ? (
+          <View style={{transform: [{rotate: `${degrees}deg`}]}}>{children}</View>
+        ) : (
+          children
+        )}
+      </RedrawContext>
     </Marker>
   );
 }

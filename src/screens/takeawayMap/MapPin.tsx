@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {Picture} from '@/components/Picture';
+import {PaintedPicture} from '@/components/PaintedPicture';
 import {shadows} from '@/components/theme/shadows';
 import {PRIMARY, WHITE} from '@/constants/palette';
 import {MapMarker} from '@/device/map';
@@ -39,7 +39,7 @@ export function MapPin({vendor, isSelected, onPress}: Props) {
       {/* A phone's map cuts off what lies outside the view, such as a shadow. */}
       <View style={styles.room}>
         <View style={[styles.pin, isSelected && styles.selected]}>
-          <Picture
+          <PaintedPicture
             source={vendor.vendor_logo}
             onLoadStart={() => setLogo('loading')}
             onLoadEnd={() => setLogo('loaded')}

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {Icon} from '@/components/Icon';
 import LocationPurplePin from '@/components/icons/LocationPurplePin';
-import {Picture} from '@/components/Picture';
+import {PaintedPicture} from '@/components/PaintedPicture';
 import {colors} from '@/constants/palette';
 import {AppMap, type MapCamera, MapLine, MapMarker} from '@/device/map';
 import {useLoad} from '@/hooks/useLoad';
@@ -69,7 +69,11 @@ export function RouteMap({source, destination, logo, icon = 'store', recipient}:
       {road && <MapLine points={road} color={colors.primary} width={3} />}
       <MapMarker point={source} zIndex={1} isChanging={Boolean(logo)}>
         <View style={styles.source}>
-          {logo ? <Picture source={logo} style={styles.logo} /> : <Icon name={icon} size={18} />}
+          {logo ? (
+            <PaintedPicture source={logo} style={styles.logo} />
+          ) : (
+            <Icon name={icon} size={18} />
+          )}
         </View>
       </MapMarker>
       <CustomerMarker point={destination} label={recipient} />
