@@ -9,6 +9,8 @@ import {
 import {type LayoutChangeEvent, Platform, StyleSheet, View} from 'react-native';
 import MapView, {type MapMarker as MarkerView, Marker, Polyline} from 'react-native-maps';
 
+import {metres} from '@/utils/geo';
+
 import {MapStyle} from './mapStyle';
 import {RedrawContext} from './redraw';
 import {boxAround, edgesOf} from './region';
@@ -16,6 +18,8 @@ import type {AppMapProps, MapLineProps, MapMarkerProps, Region} from './types';
 
 /** Apple's own map takes no style; this is its quietest one. */
 const STANDARD = Platform.select({ios: 'mutedStandard', default: 'standard'} as const);
+/** Apple's map does not tell who moves it. So soon after a touch it is the customer. */
+const AFTER_TOUCH_MS = Platform.OS === 'ios' ? 300 : 0;
 
 export function AppMap({
   region,
@@ -31,19 +35,28 @@ export function AppMap({
   const shown = useRef<Region>(region);
   const size = useRef({width: 0, height: 0});
   const isReady = useRef(false);
-  /** What the camera was told before there was a map. */
-  const first = useRef<(() => void) | null>(null);
+  /** What the camera was told, until the map rests: before it is ready, or under another page, that is lost. */
+  const told = useRef<(() => void) | null>(null);
+  const touchedAt = useRef(0);
+  const noteTouch = () => {
+    touchedAt.current = Date.now();
+  };
 
   const move = (go: (durationMs: number) => void, durationMs = 500) => {
+    // What moves now is not the customer's doing, however short the touch before.
+    touchedAt.current = 0;
+    told.current = () => go(0);
     if (isReady.current) {
       go(durationMs);
-    } else {
-      first.current = () => go(0);
     }
   };
   useImperativeHandle(camera, () => ({
-    moveTo: (target, durationMs) =>
-      move(ms => map.current?.animateToRegion({...shown.current, ...target}, ms), durationMs),
+    moveTo: (target, durationMs) => {
+      const next = {...shown.current, ...target};
+      // Apple's map tells of no move to where it stands, and could then keep back the end of the customer's next one.
+      const isThere = Platform.OS === 'ios' && metres(shown.current, next) < 1;
+      move(ms => map.current?.animateToRegion(next, isThere ? 0 : ms), durationMs);
+    },
     fit: (points, insets = {}, durationMs) =>
       move(ms => {
         const box = boxAround(points);
@@ -81,15 +94,23 @@ export function AppMap({
       }}
       onMapReady={() => {
         isReady.current = true;
-        first.current?.();
+        // Google's map is made anew, as it was left, each time that the page over it closes.
+        told.current?.();
       }}
+      onTouchStart={noteTouch}
+      onTouchMove={noteTouch}
+      onTouchEnd={noteTouch}
       onRegionChangeStart={(_: Region, {isGesture}: {isGesture?: boolean}) => {
-        // Apple's map does not tell who moves it.
-        if (isReady.current && isGesture !== false) {
+        const isTouched = Date.now() - touchedAt.current < AFTER_TOUCH_MS;
+        if (isReady.current && (isGesture || isTouched)) {
+          told.current = null;
           onMove?.();
         }
       }}
       onRegionChangeComplete={(next: Region) => {
+        if (isReady.current) {
+          told.current = null;
+        }
         shown.current = next;
         onSettled?.(next);
       }}>
