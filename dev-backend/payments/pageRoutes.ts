@@ -61,7 +61,8 @@ async function endPayment(context: Asking) {
 }
 
 async function takeCardForm(context: Asking) {
-  const {signature, ...fields} = Object.fromEntries(new URLSearchParams(await context.req.text()));
+  // Without the type of a form it has no fields, as at the card processor.
+  const {signature, ...fields} = await context.req.parseBody<Record<string, string>>();
   const values = Object.keys(fields)
     .sort()
     .map(name => fields[name]);

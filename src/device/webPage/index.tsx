@@ -1,4 +1,5 @@
 import {useRef} from 'react';
+import {Platform} from 'react-native';
 import {WebView} from 'react-native-webview';
 
 import {openOutside} from '../links';
@@ -6,6 +7,15 @@ import {greetingScript, originOf, senderOf, trustedOrigin} from './origin';
 import type {WebPage as WebPageType} from './types';
 
 const IN_PAGE = /^(https?|about|data|blob):/i;
+
+/**
+ * An iPhone does not say by itself that the body is a form's, and the page would find no fields in it. Android does,
+ * and takes no headers with a form.
+ */
+const FORM = {
+  method: 'POST',
+  headers: Platform.select({ios: {'Content-Type': 'application/x-www-form-urlencoded'}}),
+};
 
 export const WebPage: WebPageType = ({
   source,
@@ -46,7 +56,7 @@ export const WebPage: WebPageType = ({
   return (
     <WebView
       ref={view}
-      source={'uri' in source && source.body ? {...source, method: 'POST'} : source}
+      source={'uri' in source && source.body ? {...source, ...FORM} : source}
       // Any other list would hand addresses to the system before `onRequest` has seen them.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({url}) => mayLoad(url)}

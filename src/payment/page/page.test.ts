@@ -89,8 +89,9 @@ it.each([
     state: 'open',
     settle: () => true,
   });
+  const headers = {'Content-Type': 'application/x-www-form-urlencoded'};
   const post = async (body: string) =>
-    (await devBackend.request('/w/forms/pay/card', {method: 'POST', body})).text();
+    (await devBackend.request('/w/forms/pay/card', {method: 'POST', body, headers})).text();
   const form = signedCardForm('48', {user_id: 102, user_api_key: 'k-102'}, card);
 
   expect(form.replace(/[0-9a-f]{64}/, '…')).toBe(
