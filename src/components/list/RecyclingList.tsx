@@ -50,12 +50,16 @@ export function RecyclingList<Item>({ref, ...props}: ListProps<Item>) {
   // that row. So the room above and below is inside each piece.
   const room = horizontal && {paddingTop: padding.top, paddingBottom: padding.bottom};
   const withRoom = (piece?: ReactElement | null) =>
-    room && piece ? <View style={room}>{guarded(piece)}</View> : guarded(piece);
+    room && piece ? (
+      <View style={[ownDirection.style, room]}>{guarded(piece)}</View>
+    ) : (
+      guarded(piece)
+    );
   const renderRow = ({item}: {item: Row<Item>}) => {
     const row = <ListRow row={item} columnGap={columnGap} renderItem={renderItem} />;
     // The package lays a sideways list out from the left, with its gaps, and rows would inherit that.
     return horizontal ? (
-      <View {...ownDirection} style={[room, {paddingEnd: gap}]}>
+      <View {...ownDirection} style={[ownDirection.style, room, {paddingEnd: gap}]}>
         {row}
       </View>
     ) : (

@@ -54,6 +54,10 @@ export type ListProps<Item> = {
   /** Between rows, and between columns unless `columnGap` says otherwise. */
   gap?: number;
   columnGap?: number;
+  /**
+   * A long sideways list is upside down on an Arabic phone: there top and bottom change places in this style,
+   * but not in `contentContainerStyle`.
+   */
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ListPadding>;
 

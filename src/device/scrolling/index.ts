@@ -22,7 +22,8 @@ export const {
   paging: ({step}) => ({
     props: {snapToInterval: step, disableIntervalMomentum: true, decelerationRate: 'fast'},
   }),
-  ownDirection: {},
+  // `list/Recycler` has also turned it upside down.
+  ownDirection: isRTL() ? {style: {direction: 'rtl', transform: [{scale: -1}]}} : {},
   followMouse: () => () => {},
   endDrag: () => {},
   afterScrolling: () => Promise.resolve(),
