@@ -6,7 +6,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import {Gesture, GestureDetector} from 'react-native-gesture-handler';
+import {Gesture, GestureDetector, type GestureType} from 'react-native-gesture-handler';
 import Animated, {useSharedValue} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -24,6 +24,18 @@ import {useSheetMotion} from './useSheetMotion';
 const DIALOG = {role: 'dialog', 'aria-modal': true} as const;
 
 type Part = 'room' | 'header' | 'body' | 'footer';
+
+/**
+ * Lets the sheet's pull and what scrolls in it follow one finger. The scrolling side asks for that:
+ * the pull would know no list that comes after it was drawn.
+ */
+function shareFinger() {
+  const pull: {current: GestureType | undefined} = {current: undefined};
+  const native = Gesture.Native()
+    .shouldCancelWhenOutside(false)
+    .simultaneousWithExternalGesture(pull);
+  return {pull, native};
+}
 
 /** What the host draws for one sheet, until it has left the screen. */
 export function SheetView({
@@ -55,7 +67,7 @@ export function SheetView({
   const sizes = useRef<Partial<Record<Part, number>>>({});
   const [isTaller, setTaller] = useState(false);
   const scrollY = useSharedValue(0);
-  const [native] = useState(() => Gesture.Native());
+  const [{pull, native}] = useState(shareFinger);
 
   const ask = (by: SheetCause) => {
     cause.current = by;
@@ -146,8 +158,7 @@ export function SheetView({
                 </View>
               </GestureDetector>
               <SheetScrollContext value={{scrollY, offset: motion.offset, native}}>
-                <GestureDetector
-                  gesture={motion.pull(true).simultaneousWithExternalGesture(native)}>
+                <GestureDetector gesture={motion.pull(true).withRef(pull)}>
                   <View style={styles.fill}>
                     {scrolls ? (
                       <SheetScroll

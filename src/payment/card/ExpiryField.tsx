@@ -1,10 +1,11 @@
 import {useState} from 'react';
-import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {Pressable, type ScrollView, StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {PickerInput} from '@/components/form/PickerInput';
 import {Sheet} from '@/components/Sheet';
+import {SheetPane} from '@/components/sheet/SheetPane';
 import {SheetBody} from '@/components/SheetBody';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
@@ -87,7 +88,7 @@ function Column({title, values, value, onPick}: ColumnProps) {
       <CustomText type="P3" textAlign="center" color={colors.TextUnselected}>
         {title}
       </CustomText>
-      <ScrollView ref={showFirstChoice} nestedScrollEnabled style={styles.rows}>
+      <SheetPane ref={showFirstChoice} style={styles.rows}>
         {values.map((one, index) => (
           <Pressable
             key={one}
@@ -104,7 +105,7 @@ function Column({title, values, value, onPick}: ColumnProps) {
             </CustomText>
           </Pressable>
         ))}
-      </ScrollView>
+      </SheetPane>
     </View>
   );
 }

@@ -1,9 +1,10 @@
 import {useState} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {PageFooter} from '@/components/PageFooter';
 import {Sheet} from '@/components/Sheet';
+import {SheetScroll} from '@/components/sheet/SheetScroll';
 import {useText} from '@/hooks/useText';
 import {OptionItem, RadioOptionItem} from '@/screens/platform/shared/sheets/options';
 import {SCREEN_HEIGHT, wp} from '@/utils/sizing';
@@ -48,7 +49,7 @@ export function MarketplaceFilterOptionsModal(props: FilterSheetProps) {
           </View>
         </PageFooter>
       }>
-      <ScrollView
+      <SheetScroll
         accessibilityRole="radiogroup"
         style={styles.options}
         contentContainerStyle={isPills && styles.pills}>
@@ -60,7 +61,7 @@ export function MarketplaceFilterOptionsModal(props: FilterSheetProps) {
             onSelect={() => setChosenId(id === chosenId ? undefined : id)}
           />
         ))}
-      </ScrollView>
+      </SheetScroll>
     </Sheet>
   );
 }

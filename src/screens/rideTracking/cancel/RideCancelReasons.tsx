@@ -1,9 +1,10 @@
-import {Pressable, ScrollView, StyleSheet} from 'react-native';
+import {Pressable, StyleSheet} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import Loader from '@/components/Loader';
 import {Picture} from '@/components/Picture';
+import {SheetPane} from '@/components/sheet/SheetPane';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
@@ -45,7 +46,7 @@ export function RideCancelReasons({tripId, onChecked}: Props) {
     });
   };
   return (
-    <ScrollView showsVerticalScrollIndicator={false} style={styles.list}>
+    <SheetPane showsVerticalScrollIndicator={false} style={styles.list}>
       {reasons.map(({id, image_url, reason_text}, index) => (
         <Pressable
           key={id}
@@ -65,7 +66,7 @@ export function RideCancelReasons({tripId, onChecked}: Props) {
         </Pressable>
       ))}
       {isBusy && <Loader />}
-    </ScrollView>
+    </SheetPane>
   );
 }
 

@@ -1,7 +1,8 @@
 import {useRef} from 'react';
-import {Pressable, ScrollView, StyleSheet} from 'react-native';
+import {Pressable, type ScrollView, StyleSheet} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
+import {SheetPane} from '@/components/sheet/SheetPane';
 import {pearlsTheme} from '@/screens/pearls/look/pearlsTheme';
 import {hp} from '@/utils/sizing';
 
@@ -19,9 +20,8 @@ export function YearGrid({first, last, chosen, onPick}: Props) {
     scroller.current?.scrollTo({y, animated: false});
   };
   return (
-    <ScrollView
+    <SheetPane
       ref={scroller}
-      nestedScrollEnabled
       showsVerticalScrollIndicator={false}
       onContentSizeChange={showChosen}
       contentContainerStyle={styles.grid}>
@@ -39,7 +39,7 @@ export function YearGrid({first, last, chosen, onPick}: Props) {
           </CustomText>
         </Pressable>
       ))}
-    </ScrollView>
+    </SheetPane>
   );
 }
 

@@ -1,4 +1,4 @@
-import {Platform, ScrollView, StyleSheet, View} from 'react-native';
+import {Platform, StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
@@ -6,6 +6,7 @@ import {Form} from '@/components/form/Form';
 import {Input} from '@/components/form/Input';
 import {OptionRow} from '@/components/OptionRow';
 import {Sheet} from '@/components/Sheet';
+import {SheetPane} from '@/components/sheet/SheetPane';
 import {SheetBody} from '@/components/SheetBody';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
@@ -57,13 +58,13 @@ export function VoucherSheet({promo, info, suggestions, onRemove}: Props) {
             <CustomText type="H5" accessibilityRole="header" style={styles.heading}>
               {text('choose_from_available', 'Choose From Available')}
             </CustomText>
-            <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.list}>
+            <SheetPane style={styles.list}>
               {suggestions.map((item, index) => (
                 <View key={item.code} style={[styles.row, index > 0 && styles.separated]}>
                   <CupponRow item={item} promo={promo} onRemove={onRemove} />
                 </View>
               ))}
-            </ScrollView>
+            </SheetPane>
           </>
         )}
       </SheetBody>
