@@ -136,7 +136,7 @@ export function SheetView({
       <KeyboardAvoidingView behavior="padding" style={styles.fill} pointerEvents="box-none">
         <View style={styles.room} pointerEvents="box-none" onLayout={measured('room')}>
           <Animated.View style={[styles.sheet, motion.sheetStyle]}>
-            <View style={[styles.fill, corners, {backgroundColor}, !overflows && styles.clipped]}>
+            <View style={[styles.part, corners, {backgroundColor}, !overflows && styles.clipped]}>
               <GestureDetector gesture={motion.pull(false)}>
                 <View style={styles.header} onLayout={measured('header')}>
                   {handle !== 'none' && (
@@ -159,7 +159,7 @@ export function SheetView({
               </GestureDetector>
               <SheetScrollContext value={{scrollY, offset: motion.offset, native}}>
                 <GestureDetector gesture={motion.pull(true).withRef(pull)}>
-                  <View style={styles.fill}>
+                  <View style={styles.part}>
                     {scrolls ? (
                       <SheetScroll
                         style={styles.fill}
@@ -186,6 +186,11 @@ export function SheetView({
 
 const styles = StyleSheet.create({
   fill: {flex: 1},
+  /**
+   * As high as its content until the sheet has a height. With `flex: 1` a phone would give it none, header
+   * and footer would measure nothing, and the sheet would never come up.
+   */
+  part: {flexGrow: 1, flexShrink: 1},
   backdrop: {position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.5)'},
   room: {flex: 1, justifyContent: 'flex-end', alignItems: 'center'},
   sheet: {width: '100%', maxWidth: 480},

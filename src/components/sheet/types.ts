@@ -34,6 +34,7 @@ export type SheetProps = Partial<SheetTitle> & {
   /**
    * False for content that scrolls by itself: a `SheetList`, or a map. With a `height` that is the rule,
    * so say it of other content, which would be cut off in a lower window.
+   * Without a `height`, such content has to be there when the sheet opens: on a phone it may not grow later.
    */
   scrolls?: boolean;
   /** Lets pictures reach over the edge. */

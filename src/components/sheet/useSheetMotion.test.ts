@@ -45,3 +45,30 @@ it('leaves although a finger still pulls it', async () => {
 
   expect(onGone).toHaveBeenCalled();
 });
+
+it('grows in one go although each step of it measures another fraction', async () => {
+  const {result, rerender} = renderHook(
+    ({isOpen}: {isOpen: boolean}) =>
+      useSheetMotion({
+        isOpen,
+        canSwipe: true,
+        scrollY: useSharedValue(0),
+        onSwipe() {},
+        onGone() {},
+      }),
+    {initialProps: {isOpen: true}},
+  );
+  await act(async () => result.current.resize(500));
+  for (let step = 0; step < 20; step++) {
+    await act(async () => {
+      result.current.resize(600 + (step % 2) * 0.4);
+      jest.advanceTimersByTime(16);
+    });
+  }
+
+  // It leaves by its whole height.
+  rerender({isOpen: false});
+  await act(async () => jest.advanceTimersByTime(3000));
+
+  expect(result.current.offset.get()).toBe(600);
+});

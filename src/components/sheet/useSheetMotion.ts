@@ -45,7 +45,8 @@ export function useSheetMotion({isOpen, canSwipe, closingSpeed, scrollY, onSwipe
   const isLeaving = useRef(false);
   /** A finger that still pulls must not stop a sheet that leaves. */
   const followsFinger = useSharedValue(true);
-  const hasHeight = useRef(false);
+  /** The height that it has, or is on its way to. */
+  const wanted = useRef<number>(undefined);
   const [isMeasured, setMeasured] = useState(false);
   const [departures, setDepartures] = useState(0);
 
@@ -89,15 +90,20 @@ export function useSheetMotion({isOpen, canSwipe, closingSpeed, scrollY, onSwipe
   }, [departures]);
 
   const resize = (next: number) => {
+    const before = wanted.current;
+    // A phone rounds a part's height by where it stands, so each step of a resize would ask for another.
+    if (before !== undefined && Math.abs(next - before) < 1) {
+      return;
+    }
+    wanted.current = next;
     // Not `isMeasured`: a browser may call the handler of an earlier drawing. Placing the sheet again
     // would stop its rise, and leave it unseen over a screen that it blocks.
-    if (hasHeight.current) {
-      height.set(withTiming(next, RESIZE));
-    } else {
-      hasHeight.current = true;
+    if (before === undefined) {
       height.set(next);
       offset.set(next);
       setMeasured(true);
+    } else {
+      height.set(withTiming(next, RESIZE));
     }
   };
 
