@@ -28,7 +28,7 @@ function takeHold(frame: HTMLIFrameElement, props: RefObject<WebPageProps>) {
     return;
   }
   view.ReactNativeWebView = {
-    // As phones do: a payment page may say the number 1.
+    // As an iPhone does: a payment page may say the number 1.
     postMessage: message => props.current.onMessage?.(String(message), page.location.href),
   };
   props.current.onNavigate?.(page.location.href);

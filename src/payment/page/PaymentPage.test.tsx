@@ -2,6 +2,7 @@ import {act, screen} from '@testing-library/react-native';
 
 import {allowBaskets} from '@test/carts';
 import type {PageView} from '@test/paying';
+import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import {BOOKING_RULES, FLIGHT_RULES} from '@/payment/hostRules';
@@ -32,5 +33,37 @@ it.each([
       view.onNavigationStateChange({url});
     });
     expect(onResult.mock.calls.flat()).toEqual(results);
+  },
+);
+
+const PAY = 'https://pay.example';
+const BANK = 'https://bank.example';
+
+const at = (url: string) => (view: PageView) => view.onNavigationStateChange({url});
+/** Android names the origin alone. */
+const says = (data: string, url: string) => (view: PageView) =>
+  view.onMessage({nativeEvent: {url, data}});
+
+it.each([
+  ['the result page', 'closedPaid', [says('1', PAY), at(RESULT_PAGE)]],
+  ['the bank', 'closedUnpaid', [says('1', BANK), at(RESULT_PAGE)]],
+  ['a page on the way', 'closedUnpaid', [says('1', PAY), at(`${PAY}/wait`), at(RESULT_PAGE)]],
+  [
+    'the result page of a first try',
+    'closedUnpaid',
+    [says('1', PAY), at(RESULT_PAGE), at(BANK), says('0', PAY), at(RESULT_PAGE)],
+  ],
+])(
+  'knows whether it is paid when %s says so before Android names it: %s',
+  async (_who, status, steps) => {
+    const onResult = jest.fn();
+    const {store} = renderOnScreen(
+      <PaymentPage open={open} rules={BOOKING_RULES} payer={undefined} onResult={onResult} />,
+    );
+    await act(() => allowBaskets(store, {payment_url_part: PAY}));
+    const view = screen.UNSAFE_getByType('WebView' as never).props as PageView;
+    act(() => [at(BANK), ...steps].forEach(step => step(view)));
+    await press(/close/i);
+    expect(onResult.mock.calls).toEqual([[{status}]]);
   },
 );

@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
-import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {ActivityIndicator, Platform, StyleSheet, View} from 'react-native';
 
 import {TitleHeader} from '@/components/headers/TitleHeader';
 import {SafeAreaLayout} from '@/components/SafeAreaLayout';
@@ -68,6 +68,11 @@ export function PaymentPage(props: Props) {
   });
   const [isLoading, setLoading] = useState(true);
   const seen = useRef({isResultPage: false, isPaid: false});
+  /**
+   * What a page of the operator's has said before it was named: Android passes on at once what a page posts, but
+   * names the page only with its next picture. It counts if that turns out to be a result page.
+   */
+  const isPaidEarly = useRef<boolean>(undefined);
 
   useEffect(() => {
     if (!source) {
@@ -89,9 +94,19 @@ export function PaymentPage(props: Props) {
   }
 
   function hear(message: string, address: string) {
+    const isPaid = message === '1';
     if (isResultPage(address, host)) {
-      seen.current = {isResultPage: true, isPaid: message === '1'};
+      seen.current = {isResultPage: true, isPaid};
+    } else if (Platform.OS === 'android') {
+      isPaidEarly.current = isPaid;
     }
+  }
+
+  function arrive(address: string) {
+    const isThere = isResultPage(address, host);
+    const isPaid = (isThere ? isPaidEarly.current : undefined) ?? seen.current.isPaid;
+    seen.current = {isResultPage: isThere, isPaid};
+    isPaidEarly.current = undefined;
   }
 
   function OnlinePaymentCloseAction() {
@@ -133,7 +148,7 @@ export function PaymentPage(props: Props) {
               onNavigate={address => {
                 // Android does not ask before it posts a form, nor wait long for the answer.
                 if (openExternalLink(address)) {
-                  seen.current.isResultPage = isResultPage(address, host);
+                  arrive(address);
                 }
               }}
               onLoad={() => setLoading(false)}
