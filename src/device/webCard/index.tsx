@@ -2,6 +2,7 @@ import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {WebView} from 'react-native-webview';
 
+import {useNextView} from '../webPage/useNextView';
 import {newWord, readPost, withoutExits, withScript} from './page';
 import type {WebCard as WebCardType} from './types';
 
@@ -20,13 +21,15 @@ export const WebCard: WebCardType = ({
   canScroll = false,
 }) => {
   const [word] = useState(newWord);
-  const hasCome = useRef(false);
+  /** The view whose page has come. */
+  const came = useRef(0);
   const touchedAt = useRef(0);
   const isOurs = 'html' in source;
+  const {key, ends} = useNextView();
 
   const mayLoad = (address: string, isWhole: boolean) => {
     // A map or a video within the page, or the page itself with the addresses that lead to it.
-    if (!isWhole || BLANK.test(address) || (!isOurs && !hasCome.current)) {
+    if (!isWhole || BLANK.test(address) || (!isOurs && came.current !== key)) {
       return true;
     }
     if ((isOurs && !hasScripts) || Date.now() - touchedAt.current < TAP_MS) {
@@ -49,6 +52,8 @@ export const WebCard: WebCardType = ({
         touchedAt.current = Date.now();
       }}>
       <WebView
+        key={key}
+        {...ends}
         source={page()}
         accessibilityLabel={title}
         javaScriptEnabled={!isOurs || hasScripts}
@@ -66,7 +71,7 @@ export const WebCard: WebCardType = ({
           }
         }}
         onLoadEnd={() => {
-          hasCome.current = true;
+          came.current = key;
           onLoad?.();
         }}
         scrollEnabled={canScroll}

@@ -1,5 +1,7 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 
+import {leaveForAMinute} from '@test/leaveFor';
+
 import {WebCard} from '.';
 import type {WebCardProps} from './types';
 
@@ -38,4 +40,17 @@ it('opens the links of a page without scripts, which cannot leave by itself', ()
   expect(props.source.html).not.toMatch(/http-equiv|<iframe/i);
   expect(props.onShouldStartLoadWithRequest(LEAVING)).toBe(false);
   expect(onLink).toHaveBeenCalledWith(LEAVING.url);
+});
+
+it('loads a page anew that the phone has ended, once the customer is back', async () => {
+  const {view, props} = openCard({source: {uri: 'https://site.example/'}});
+  props.onLoadEnd();
+  fireEvent(view, 'renderProcessGone');
+  expect(screen.UNSAFE_getByType('WebView' as never)).toBe(view);
+
+  await leaveForAMinute();
+  const next = screen.UNSAFE_getByType('WebView' as never);
+  expect(next).not.toBe(view);
+  // Its address may lead on to another, as at first.
+  expect((next.props as View).onShouldStartLoadWithRequest(LEAVING)).toBe(true);
 });

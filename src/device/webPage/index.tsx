@@ -5,6 +5,7 @@ import {WebView} from 'react-native-webview';
 import {openOutside} from '../links';
 import {greetingScript, originOf, senderOf, trustedOrigin} from './origin';
 import type {WebPage as WebPageType} from './types';
+import {useNextView} from './useNextView';
 
 const IN_PAGE = /^(https?|about|data|blob):/i;
 
@@ -29,10 +30,12 @@ export const WebPage: WebPageType = ({
   onLoadProgress,
   onLoad,
   onFail,
+  onLost,
 }) => {
   const trusted = trustedOrigin({source, listensTo});
   const shown = useRef('');
   const view = useRef<WebView>(null);
+  const {key, ends} = useNextView(onLost);
 
   const mayLoad = (address: string) => {
     if (onRequest && !onRequest(address)) {
@@ -55,6 +58,8 @@ export const WebPage: WebPageType = ({
 
   return (
     <WebView
+      key={key}
+      {...ends}
       ref={view}
       source={'uri' in source && source.body ? {...source, ...FORM} : source}
       // Any other list would hand addresses to the system before `onRequest` has seen them.

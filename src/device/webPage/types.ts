@@ -27,6 +27,11 @@ export type WebPageProps = {
   onLoad?: () => void;
   /** The page did not come, or its host had an error; told before `onLoad`. A browser does not tell. */
   onFail?: () => void;
+  /**
+   * The phone has ended the page to save memory. Told once the app is in front again; without this the first
+   * page loads anew. A page that takes payments needs it: loaded anew, it could charge twice.
+   */
+  onLost?: () => void;
 };
 
 /**

@@ -17,6 +17,8 @@ export const payment = {
   payment_amount_changed: 'تغيّر المبلغ. يرجى مراجعته ثم الدفع.',
   payment_card_not_accepted: 'لم تُقبل هذه البطاقة. راجع بياناتها أو جرّب بطاقة أخرى.',
   payment_failed_notice: 'تعذّر الدفع',
+  payment_page_lost:
+    'أغلق هاتفك صفحة البنك لتوفير الذاكرة. سنتحقق مما إذا تمت عملية الدفع، وإن لم تتم فيرجى الدفع مرة أخرى.',
   payment_page_title: 'دفع آمن',
   card_security_title: 'معلومات أمان البطاقة',
   card_security_subtitle: 'أمان معلوماتك على رأس أولوياتنا',

@@ -1,6 +1,8 @@
-import {act, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {Alert} from 'react-native';
 
 import {allowBaskets} from '@test/carts';
+import {leaveForAMinute} from '@test/leaveFor';
 import type {PageView} from '@test/paying';
 import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
@@ -12,6 +14,21 @@ import type {OpenPage} from './types';
 
 const open = {page: {uri: 'https://bank.example/1'}} as OpenPage;
 const RESULT_PAGE = 'https://pay.example/response.php';
+
+it('counts a page that the phone has ended as closed only once the customer is back', async () => {
+  const onResult = jest.fn();
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  renderOnScreen(
+    <PaymentPage open={open} rules={BOOKING_RULES} payer={undefined} onResult={onResult} />,
+  );
+  fireEvent(screen.UNSAFE_getByType('WebView' as never), 'renderProcessGone');
+  await act(async () => {});
+  expect(alert).not.toHaveBeenCalled();
+
+  await leaveForAMinute();
+  alert.mock.lastCall?.[2]?.[0]?.onPress?.();
+  expect(onResult.mock.calls).toEqual([[{status: 'closedUnpaid'}]]);
+});
 
 it.each([
   ['a flight', 'kelvadi://', '0', FLIGHT_RULES, [{status: 'paid', isOperators: false}]],

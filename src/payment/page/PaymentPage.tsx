@@ -10,6 +10,7 @@ import {useDialogFocus} from '@/device/dialogFocus';
 import {showSystemAlert} from '@/device/systemAlert';
 import {WebPage} from '@/device/webPage';
 import type {WebPageProps} from '@/device/webPage/types';
+import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
 import type {HostRules, PaymentOffer} from '@/payment/types';
 import {selectUserData} from '@/store/auth/authSlice';
@@ -57,6 +58,7 @@ function selectPayer(state: RootState): PaymentOffer['payer'] {
 export function PaymentPage(props: Props) {
   const {open, rules, onResult} = props;
   const text = useText();
+  const notice = useNotice();
   const title = text('payment_page_title', 'Secure payment');
   const dialog = useDialogFocus();
   const host = paymentHostOf(useAppSelector(state => state.splash.splashData.payment_url_part));
@@ -109,9 +111,19 @@ export function PaymentPage(props: Props) {
     isPaidEarly.current = undefined;
   }
 
+  const closeAs = (otherwise: 'closedUnpaid' | 'abandoned') =>
+    onResult({status: seen.current.isPaid ? 'closedPaid' : otherwise});
+
+  /** To load the page anew could charge a card again. */
+  function tellLoss() {
+    const words = text(
+      'payment_page_lost',
+      'Your phone has closed the bank’s page to save memory. We will check whether your payment went through. If it did not, please pay again.',
+    );
+    notice(words, {onOk: () => closeAs('closedUnpaid')});
+  }
+
   function OnlinePaymentCloseAction() {
-    const closeAs = (otherwise: 'closedUnpaid' | 'abandoned') =>
-      onResult({status: seen.current.isPaid ? 'closedPaid' : otherwise});
     if (seen.current.isPaid || seen.current.isResultPage) {
       closeAs('closedUnpaid');
       return;
@@ -152,6 +164,7 @@ export function PaymentPage(props: Props) {
                 }
               }}
               onLoad={() => setLoading(false)}
+              onLost={tellLoss}
             />
           )}
           {isLoading && <ActivityIndicator color={colors.primary} style={styles.waiting} />}
