@@ -61,6 +61,14 @@ it('opens no settings by itself, and waits for an earlier question, also one tha
   expect(seen).toEqual(['earlier', 'question']);
 });
 
+it('takes an explanation that another alert has replaced for a no', async () => {
+  const seen = phone('refused', 'approximate');
+  jest.spyOn(Alert, 'alert').mockImplementation((...[, , , options]) => options?.onDismiss?.());
+
+  expect(await askPermission()).toBe(false);
+  expect(seen).toEqual([]);
+});
+
 it('waits for a browser question that nobody answers only as long as it is told', async () => {
   jest.useFakeTimers();
   const browser = {

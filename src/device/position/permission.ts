@@ -16,6 +16,8 @@ const explain = ({title, message, negative, positive}: PermissionRequest) =>
         {text: negative || 'Cancel', style: 'cancel', onPress: () => resolve(false)},
         {text: positive || 'OK', onPress: () => resolve(true)},
       ],
+      // Unanswered, it would hold up every later question.
+      onDismiss: () => resolve(false),
     }),
   );
 

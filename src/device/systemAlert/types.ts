@@ -7,6 +7,8 @@ export type AlertOptions = {
   buttons?: AlertButton[];
   /** A tap beside the alert, or back, closes it. */
   cancellable?: boolean;
+  /** On Android: closed without a button, as also happens when another alert takes its place. */
+  onDismiss?: () => void;
 };
 
 /** The system's own dialog, above everything the app draws. */

@@ -42,6 +42,8 @@ export function useOrderPromo(verify: VerifyCode) {
           {text: text('CANCEL', 'Cancel'), style: 'cancel', onPress: () => answer(false)},
           {text: text('USE_VOUCHER', 'Use Code'), onPress: () => answer(true)},
         ],
+        // Unanswered, it would leave the field busy.
+        onDismiss: () => answer(false),
       }),
     );
 
