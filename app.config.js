@@ -145,6 +145,7 @@ const config = {
       },
     ],
     ['./scripts/native/withQueries', ['google.navigation', 'waze']],
+    './scripts/native/withFreshLaunch',
     './scripts/native/withOldStorage',
     './scripts/native/withReleaseKey',
     './scripts/native/withOneVersion',

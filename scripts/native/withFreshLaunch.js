@@ -1,0 +1,27 @@
+const {withMainActivity} = require('expo/config-plugins');
+
+const START = '    super.onCreate(null)\n  }\n';
+
+const FRESH = `    // Android brings an app that it has ended back with the link or notice that once launched it.
+    val isOld = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (savedInstanceState != null || isOld) {
+      setIntent(android.content.Intent(android.content.Intent.ACTION_MAIN))
+    }
+${START}
+  // The packages read here what has launched the app: also a link that comes while Android brings it back.
+  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`;
+
+/** A link or notice opens its page once, not whenever the customer comes back by the list of recent apps. */
+module.exports = config =>
+  withMainActivity(config, changed => {
+    const {contents} = changed.modResults;
+    if (!contents.includes(START)) {
+      throw new Error("Expo's template no longer starts its activity as it did");
+    }
+    changed.modResults.contents = contents.replace(START, FRESH);
+    return changed;
+  });
