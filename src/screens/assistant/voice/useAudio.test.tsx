@@ -94,6 +94,31 @@ it.each([
   expect(result.current.isRecording).toBe(!isOver);
 });
 
+it.each([
+  {name: 'a quiet microphone', voice: 0.007, room: 0.0005},
+  {name: 'other people who talk', voice: 0.07, room: 0.006},
+])('hears somebody out, and then ends, with $name', async ({voice, room}) => {
+  const {result} = await record();
+  talk(0.3, 0.0005);
+  talk(3, voice);
+  for (let word = 0; word < 5; word += 1) {
+    talk(0.5, room);
+    talk(0.3, voice);
+  }
+  expect(result.current.isRecording).toBe(true);
+  talk(2, room);
+  expect(result.current.isRecording).toBe(false);
+});
+
+it('ends soon after a short word, though the microphone gave nothing as it opened', async () => {
+  const {result} = await record();
+  talk(0.1, 0);
+  talk(0.3, 0.003);
+  talk(0.5, 0.08);
+  talk(3, 0.003);
+  expect(result.current.isRecording).toBe(false);
+});
+
 it('speaks a long answer once, in its order, and the next from its first word', async () => {
   const wrapper = ({children}: {children: ReactNode}) => (
     <Provider store={store}>{children}</Provider>
