@@ -1,5 +1,6 @@
 import {createAudioPlayer, setAudioModeAsync} from 'expo-audio';
 import {File, Paths} from 'expo-file-system';
+import {Platform} from 'react-native';
 
 import {createWavFile} from '@/utils/voiceSound';
 
@@ -9,6 +10,7 @@ import type {LoadClip} from './types';
 
 export const loadClip: LoadClip = ({buffer, byteOffset, byteLength}, rate, onEnd) => {
   // An iPhone that has recorded goes on recording, and would play into the earpiece.
+  endListening();
   const ready = setAudioModeAsync({
     allowsRecording: false,
     shouldRouteThroughEarpiece: false,
@@ -28,15 +30,27 @@ export const loadClip: LoadClip = ({buffer, byteOffset, byteLength}, rate, onEnd
       onEnd();
     }
   });
+  loaded += 1;
   let isReleased = false;
   const start = () => isReleased || player.play();
   return {
     play: () => void ready.then(start, start),
     release() {
       isReleased = true;
+      loaded -= 1;
       events.remove();
       player.release();
       removeFile(file.uri);
     },
   };
 };
+
+/** Of a reply, the next part is loaded while one is heard. */
+let loaded = 0;
+
+/** An iPhone that has listened plays near-silent until it gets a mode without options, if only for a moment. */
+function endListening() {
+  if (Platform.OS === 'ios' && loaded === 0) {
+    setAudioModeAsync({}).catch(() => {});
+  }
+}
