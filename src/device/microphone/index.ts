@@ -3,10 +3,12 @@ import {
   getRecordingPermissionsAsync,
   requestRecordingPermissionsAsync,
 } from 'expo-audio';
+import {Platform} from 'react-native';
 
 import {resample, VOICE_RATE} from '@/utils/voiceSound';
 
 import {inTurn} from '../permissions/inTurn';
+import {restVideos} from '../video/rest';
 import type {Microphone} from './types';
 
 /** A call leaves the stream open, but silent or without news. */
@@ -25,6 +27,8 @@ export const askPermission: Microphone['askPermission'] = () =>
   );
 
 export const openMicrophone: Microphone['openMicrophone'] = async (onPiece, onLost) => {
+  // A video that begins, ends or repeats takes an iPhone's microphone away, even a silent one.
+  const letVideosGoOn = Platform.OS === 'ios' ? await restVideos() : () => {};
   const stream = new AudioModule.AudioStream({
     sampleRate: VOICE_RATE,
     channels: 1,
@@ -48,6 +52,7 @@ export const openMicrophone: Microphone['openMicrophone'] = async (onPiece, onLo
     pieces.remove();
     stream.stop();
     stream.release();
+    letVideosGoOn();
   };
   try {
     await stream.start();

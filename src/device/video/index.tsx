@@ -1,8 +1,9 @@
 import {useEventListener} from 'expo';
 import {useVideoPlayer, type VideoPlayer, VideoView} from 'expo-video';
-import {type ComponentProps, useEffect, useImperativeHandle} from 'react';
+import {type ComponentProps, useEffect, useImperativeHandle, useState} from 'react';
 import {StyleSheet} from 'react-native';
 
+import {awaitBeginning, mayBegin, run} from './rest';
 import type {BufferConfig, PlayerProps} from './types';
 
 const set = (player: VideoPlayer, settings: Partial<VideoPlayer>) =>
@@ -13,7 +14,14 @@ const bufferOptionsOf = ({maxBufferMs, bufferForPlaybackMs}: BufferConfig) => ({
   minBufferForPlayback: bufferForPlaybackMs / 1000,
 });
 
-export function Player({ref, buffer, ...props}: PlayerProps) {
+/** While an iPhone listens, a new video waits: even before it plays, it would take the microphone away. */
+export function Player(props: PlayerProps) {
+  const [hasBegun, setBegun] = useState(mayBegin);
+  useEffect(() => (hasBegun ? undefined : awaitBeginning(() => setBegun(true))), [hasBegun]);
+  return hasBegun ? <Film {...props} /> : null;
+}
+
+function Film({ref, buffer, ...props}: PlayerProps) {
   const {source, isPlaying, muted, loop, resizeMode, ...told} = props;
   const player = useVideoPlayer(source, created =>
     set(created, {
@@ -25,7 +33,7 @@ export function Player({ref, buffer, ...props}: PlayerProps) {
   );
   useImperativeHandle(ref, () => ({seekTo: currentTime => set(player, {currentTime})}));
   useEffect(() => set(player, {muted, loop}), [player, muted, loop]);
-  useEffect(() => (isPlaying ? player.play() : player.pause()), [player, isPlaying]);
+  useEffect(() => (isPlaying ? run(player) : player.pause()), [player, isPlaying]);
 
   useEventListener(player, 'statusChange', ({status}) => status === 'error' && told.onError?.());
   useEventListener(player, 'playToEnd', () => loop || told.onEnd?.());
