@@ -7,6 +7,8 @@ import {
 } from 'react-native';
 import inCall from 'react-native-incall-manager';
 
+import {wait} from '@/utils/wait';
+
 import {inTurn} from '../permissions/inTurn';
 import {conversation} from './conversation';
 import type {VoiceRoute} from './types';
@@ -14,12 +16,16 @@ import type {VoiceRoute} from './types';
 /** How the two systems call microphones that are not the phone's own. */
 const EXTERNAL = /bluetooth|headset|wired|usb/i;
 
+const isAndroid = Platform.OS === 'android';
+/** For Android to find a Bluetooth headset. */
+const SEARCH_MS = 300;
+
 /** The package's own hook puts a system's options beside the others; a recorder made by hand needs them so. */
 const RECORDING = {...RecordingPresets.LOW_QUALITY, ...RecordingPresets.LOW_QUALITY.ios};
 
 let devices: EmitterSubscription | undefined;
-/** Android tells it only when it changes. */
-let selected = '';
+/** What an Android phone can be heard through. It tells only when that changes. */
+let available = '';
 
 export const isVoiceAudioAvailable: VoiceRoute['isVoiceAudioAvailable'] = true;
 
@@ -43,19 +49,28 @@ export const configureForSpeakerphone: VoiceRoute['configureForSpeakerphone'] = 
   conversation.isUnderWay = true;
   devices ??= DeviceEventEmitter.addListener(
     'onAudioDeviceChanged',
-    ({selectedAudioDevice}: {selectedAudioDevice?: string}) => {
-      selected = selectedAudioDevice ?? '';
+    ({availableAudioDeviceList = ''}: {availableAudioDeviceList?: string}) => {
+      const isNew = !EXTERNAL.test(available);
+      available = availableAudioDeviceList;
+      // While it is forced to be loud, Android takes no headset. It reports once more after this.
+      if (isNew && EXTERNAL.test(available)) {
+        forceLoudspeaker(false);
+      }
     },
   );
-  // Before this, the loudspeaker cannot be forced.
-  inCall.start({media: 'audio'});
+  // Before this, the loudspeaker cannot be forced. Android's video calls are loud also without force: so
+  // is this one when a headset has gone.
+  inCall.start({media: isAndroid ? 'video' : 'audio'});
+  if (isAndroid) {
+    await wait(SEARCH_MS);
+  }
   await routeAndroidOutput();
   return {applied: true};
 };
 
 async function microphoneInUse(): Promise<string> {
-  if (Platform.OS === 'android') {
-    return selected;
+  if (isAndroid) {
+    return available;
   }
   const recorder = new AudioModule.AudioRecorder(RECORDING);
   try {
@@ -65,16 +80,19 @@ async function microphoneInUse(): Promise<string> {
   }
 }
 
+async function hasHeadset() {
+  // Also headphones without a microphone. The answer comes when `start` is done: asked for its microphone
+  // before that, an iPhone may name its own one, and keep to it.
+  const {isWiredHeadsetPluggedIn} = await inCall.getIsWiredHeadsetPluggedIn();
+  return isWiredHeadsetPluggedIn || EXTERNAL.test(await microphoneInUse());
+}
+
 export const routeAndroidOutput: VoiceRoute['routeAndroidOutput'] = async () => {
-  const hasHeadset = await Promise.all([
-    // Also headphones without a microphone.
-    inCall.getIsWiredHeadsetPluggedIn(),
-    microphoneInUse(),
-  ]).then(
-    ([{isWiredHeadsetPluggedIn}, type]) => isWiredHeadsetPluggedIn || EXTERNAL.test(type),
-    () => true,
-  );
-  forceLoudspeaker(!hasHeadset);
+  const isForced = !(await hasHeadset().catch(() => true));
+  // The customer may have hung up meanwhile.
+  if (conversation.isUnderWay) {
+    forceLoudspeaker(isForced);
+  }
 };
 
 export const currentAudioRoute: VoiceRoute['currentAudioRoute'] = async () => {
@@ -86,7 +104,7 @@ export const restoreAudioSession: VoiceRoute['restoreAudioSession'] = async () =
   conversation.isUnderWay = false;
   devices?.remove();
   devices = undefined;
-  selected = '';
+  available = '';
   forceLoudspeaker(false);
   inCall.stop();
   return {applied: true};

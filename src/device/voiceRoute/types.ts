@@ -1,7 +1,7 @@
 export type AudioRoute = {
   /** A headset's, of any kind. */
   hasExternalMic: boolean;
-  /** The microphone in use, by the system's own name for its kind. */
+  /** By the system's own names: the microphone in use, or on Android all that could be. */
   inputs: {type: string}[];
 };
 type Outcome = Promise<{applied: boolean}>;
