@@ -8,7 +8,7 @@ import {randomUuid} from '../crypto/uuid';
 import {removeFile} from '../files';
 import type {LoadClip} from './types';
 
-export const loadClip: LoadClip = ({buffer, byteOffset, byteLength}, rate, onEnd) => {
+export const loadClip: LoadClip = ({buffer, byteOffset, byteLength}, rate, onEnd, isCue) => {
   // An iPhone that has recorded goes on recording, and would play into the earpiece.
   endListening();
   const ready = setAudioModeAsync({
@@ -24,7 +24,7 @@ export const loadClip: LoadClip = ({buffer, byteOffset, byteLength}, rate, onEnd
   } catch {
     // The phone is full: the player tells that there is nothing to play.
   }
-  const player = createAudioPlayer(file.uri, {updateInterval: 100});
+  const player = createAudioPlayer(file.uri, {updateInterval: 100, keepAudioSessionActive: isCue});
   const events = player.addListener('playbackStatusUpdate', ({didJustFinish, error}) => {
     if (didJustFinish || error) {
       onEnd();

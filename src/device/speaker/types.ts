@@ -6,5 +6,13 @@ export type Clip = {
   release: () => void;
 };
 
-/** `onEnd` also tells that the clip cannot be played, but not that it was released. */
-export type LoadClip = (samples: Int16Array, rate: number, onEnd: () => void) => Clip;
+/**
+ * `onEnd` also tells that the clip cannot be played, but not that it was released. A clip that `isCue` bids
+ * the customer speak: after any other, an iPhone closes a microphone that opens right after it.
+ */
+export type LoadClip = (
+  samples: Int16Array,
+  rate: number,
+  onEnd: () => void,
+  isCue?: boolean,
+) => Clip;

@@ -72,7 +72,7 @@ export function useAudio(options: RecorderOptions = {}) {
     if (!isBeeping) {
       return undefined;
     }
-    const beep = loadClip(BEEP.samples(), BEEP.rate, () => goOn());
+    const beep = loadClip(BEEP.samples(), BEEP.rate, () => goOn(), true);
     beep.play();
     const late = setTimeout(() => goOn(), BEEP_MS);
     return () => {
