@@ -8,6 +8,8 @@ export type PickOptions = {
   kind?: 'photo' | 'video';
   /** A larger photo is scaled down until its longer side has this many pixels. */
   maxSide?: number;
+  /** On a phone a photo of more pixels is scaled down. Unlike `maxSide` it leaves a long screenshot legible. */
+  maxPixels?: number;
   /** Of a photo's compression, from 0 to 1. */
   quality?: number;
   /** A photo of another kind becomes a JPEG. */

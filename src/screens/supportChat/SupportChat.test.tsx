@@ -13,6 +13,7 @@ import {goBack, push, startWithPages} from '@test/vendorPages';
 import {closeSheets} from '@/components/sheet/openSheets';
 import {deviceInfo} from '@/device/deviceInfo';
 import {askPermission, pickMedia} from '@/device/photo';
+import {fitted} from '@/device/photo/fitted';
 import {readOut} from '@/device/screenReader';
 import {showSystemAlert} from '@/device/systemAlert';
 
@@ -217,6 +218,10 @@ it('refuses a photo over the limit, and keeps one whose upload fails', async () 
 
   await takePhoto(1_048_577);
   await waitFor(() => expect(alerts.mock.calls[0]?.[0].title).toBe('File too big'));
+  // What a camera takes is too big as it is, and an iPhone keeps no JPEG: both are drawn anew.
+  const [options] = jest.mocked(pickMedia).mock.calls[0]!;
+  expect(fitted({width: 4032, height: 3024}, options)).toBeDefined();
+  expect(fitted({width: 800, height: 600}, options, 'image/heic')).toBeDefined();
   await takePhoto(1_048_576);
   plant({path: 'chat/chat1', status: 500});
   await press('Share photo');
@@ -226,6 +231,17 @@ it('refuses a photo over the limit, and keeps one whose upload fails', async () 
   await waitFor(() =>
     expect(screen.queryByLabelText('Sending', {includeHiddenElements: true})).toBeNull(),
   );
+}, 60_000);
+
+it('says so when a chosen photo cannot be read', async () => {
+  jest.mocked(pickMedia).mockRejectedValue(new Error('The source image could not be decoded.'));
+  openChat();
+  await reachAgent();
+
+  await press('Attach a photo or video');
+  await press('Choose a photo');
+
+  await screen.findByText(/Your photo was not sent/);
 }, 60_000);
 
 it('keeps a video when a notice opens a page, and when its upload fails under one', async () => {

@@ -17,6 +17,8 @@ import {sendFile, sendVideo} from '@/store/supportChat/supportChatRequests';
 export type Attachment = {file: LocalFile; isVideo: boolean};
 
 const MEGABYTE = 1_048_576;
+/** Phones keep photos larger than customer care takes them, and an iPhone's in a kind that few computers show. */
+const AS_SENT = {quality: 0.7, maxPixels: 9_000_000, asJpeg: true} as const;
 
 /** From the attachment sheet through the camera and the review to the upload. */
 export function useAttachments(session_id: string, items: KeyedItem[], checkFeed: () => void) {
@@ -106,9 +108,15 @@ export function useAttachments(session_id: string, items: KeyedItem[], checkFeed
       const options = chosen.current;
       chosen.current = undefined;
       if (options) {
-        pickMedia(options).then(
+        pickMedia({...AS_SENT, ...options}).then(
           file => file && review(file, options.kind === 'video'),
-          (error: unknown) => console.log('Camera Error: ', replyText(error, '')),
+          (error: unknown) => {
+            console.log('Camera Error: ', replyText(error, ''));
+            if (options.kind !== 'video') {
+              // An old phone may not know its kind, or lack the memory to draw it anew.
+              tellFailure(false, '');
+            }
+          },
         );
       }
     },
