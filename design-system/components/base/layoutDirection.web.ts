@@ -4,4 +4,3 @@ export function isLayoutRightToLeft(): boolean {
 }
 
 export const swapsTextAlign = false;
-export const swapsInputAlign = false;

@@ -2,11 +2,10 @@ import type * as sides from './sides';
 
 type Sides = typeof sides;
 
-// How each platform treats a text alignment while it lays out from right to left.
+// How each platform treats a text's alignment while it lays out from right to left. All leave that of a text field.
 const PLATFORMS = {
-  iOS: {swapsTextAlign: true, swapsInputAlign: true},
-  Android: {swapsTextAlign: true, swapsInputAlign: false},
-  browser: {swapsTextAlign: false, swapsInputAlign: false},
+  phone: {swapsTextAlign: true},
+  browser: {swapsTextAlign: false},
 };
 
 const cases = Object.entries(PLATFORMS).flatMap(([platform, swaps]) =>
@@ -16,13 +15,12 @@ const cases = Object.entries(PLATFORMS).flatMap(([platform, swaps]) =>
 /** Arabic stands at the right in the app, which runs right to left, and in the showcase, which does not. */
 describe.each(cases)(
   '$platform, layout from right to left: $isRightToLeft',
-  ({isRightToLeft, swapsTextAlign, swapsInputAlign}) => {
+  ({isRightToLeft, swapsTextAlign}) => {
     function load(): Sides {
       jest.resetModules();
       jest.doMock('./layoutDirection', () => ({
         isLayoutRightToLeft: () => isRightToLeft,
         swapsTextAlign,
-        swapsInputAlign,
       }));
       return jest.requireActual<Sides>('./sides');
     }
@@ -30,8 +28,7 @@ describe.each(cases)(
     const swap = (side: string) => (side === 'left' ? 'right' : 'left');
     // Where the platform puts what these styles say.
     const seenAt = (isAtStart: boolean) => (isAtStart === isRightToLeft ? 'right' : 'left');
-    const seenAlign = (align: string, swaps: boolean) =>
-      isRightToLeft && swaps ? swap(align) : align;
+    const seenAlign = (align: string) => (isRightToLeft && swapsTextAlign ? swap(align) : align);
 
     test.each([
       {arabic: false, start: 'left'},
@@ -43,8 +40,8 @@ describe.each(cases)(
         offset: seenAt('start' in sides.offsetFrom(side, 0)),
         align: seenAt(sides.alignTo(side) === 'flex-start'),
         row: seenAt(sides.rowFrom(side).flexDirection === 'row'),
-        text: seenAlign(sides.textStyle(arabic).textAlign, swapsTextAlign),
-        input: seenAlign(sides.inputStyle(arabic).textAlign, swapsInputAlign),
+        text: seenAlign(sides.textStyle(arabic).textAlign),
+        input: sides.inputStyle(arabic).textAlign,
       }).toEqual({offset: start, align: start, row: start, text: start, input: start});
     });
 

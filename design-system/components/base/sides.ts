@@ -1,4 +1,4 @@
-import {isLayoutRightToLeft, swapsInputAlign, swapsTextAlign} from './layoutDirection';
+import {isLayoutRightToLeft, swapsTextAlign} from './layoutDirection';
 
 /**
  * Sides of the screen itself. `arabic` alone decides on which side a component puts a piece, while
@@ -37,20 +37,17 @@ export function alignTo(side: Side): 'flex-start' | 'flex-end' {
   return isLayoutStart(side) ? 'flex-start' : 'flex-end';
 }
 
-function aligned(side: Side, swaps: boolean): Side {
-  return swaps && isLayoutRightToLeft() ? (side === 'left' ? 'right' : 'left') : side;
-}
-
 /** A text that stands at the reader's start side; Arabic is also written right to left. */
 export function textStyle(arabic: boolean) {
-  const textAlign = aligned(startSide(arabic), swapsTextAlign);
+  const isSwapped = swapsTextAlign && isLayoutRightToLeft();
+  const textAlign = isSwapped ? endSide(arabic) : startSide(arabic);
   return arabic ? ({textAlign, writingDirection: 'rtl'} as const) : {textAlign};
 }
 
 /** The same for what is typed into a text field. */
 export function inputStyle(arabic: boolean) {
   return {
-    textAlign: aligned(startSide(arabic), swapsInputAlign),
+    textAlign: startSide(arabic),
     writingDirection: arabic ? 'rtl' : 'ltr',
   } as const;
 }

@@ -1,14 +1,14 @@
-import {I18nManager, Platform} from 'react-native';
+import {I18nManager} from 'react-native';
 
 import type {Direction} from './types';
 
 export const {isRTL, textStart, textEnd, inputStart, setRTL, DirectionRoot}: Direction = {
   isRTL: () => I18nManager.isRTL,
-  // A phone that runs right to left swaps the two.
+  // A phone that runs right to left swaps the two in texts.
   textStart: 'left',
   textEnd: 'right',
-  // Android swaps them in texts, but not in text fields.
-  inputStart: Platform.OS === 'android' && I18nManager.isRTL ? 'right' : 'left',
+  // In text fields it leaves them as they are.
+  inputStart: I18nManager.isRTL ? 'right' : 'left',
   setRTL: rtl => {
     I18nManager.allowRTL(rtl);
     I18nManager.forceRTL(rtl);
