@@ -15,6 +15,7 @@ export {BadgePill} from './components/badge/BadgePill';
 export {BadgePrime} from './components/badge/BadgePrime';
 export {BadgeText} from './components/badge/BadgeText';
 export {BlurFill} from './components/base/BlurFill';
+export {letterRoom} from './components/base/FixedText';
 export {ButtonIconPrimary} from './components/button/ButtonIconPrimary';
 export {ButtonIconSecondary} from './components/button/ButtonIconSecondary';
 export {ButtonPrimary} from './components/button/ButtonPrimary';

@@ -1,7 +1,8 @@
-import {StyleSheet, Text, type TextProps} from 'react-native';
+import {PixelRatio, StyleSheet, Text, type TextProps} from 'react-native';
 
-// How far the longest Arabic letters reach below the line heights of the type scale.
-const ROOM = 5;
+// How far the longest Arabic letters reach below the line heights of the type scale. Android draws
+// them only in a room of whole pixels, and may count 15 of them as 14 without the hair more.
+const ROOM = PixelRatio.roundToNearestPixel(6) + 0.00001;
 
 /** Keeps what clips at the height of a text from cutting its letters; the layout stays the same. */
 export const letterRoom = {paddingBottom: ROOM, marginBottom: -ROOM};

@@ -47,16 +47,19 @@ export function Price({
   const unit = currency ?? (arabic ? 'ر.ق' : 'QAR');
   const isWords = unit === '';
 
+  // In a view of its own, since a phone forgets the margins of what it centres in a row that wraps.
   const before = Boolean(oldAmount) && (
-    <FixedText
-      numberOfLines={1}
-      style={[
-        typography.special.strikethrough[locale],
-        {color: colors['text/secondary']},
-        styles.amount,
-      ]}>
-      {oldAmount}
-    </FixedText>
+    <View style={styles.price}>
+      <FixedText
+        numberOfLines={1}
+        style={[
+          typography.special.strikethrough[locale],
+          {color: colors['text/secondary']},
+          styles.amount,
+        ]}>
+        {oldAmount}
+      </FixedText>
+    </View>
   );
 
   const isStacked = layout === 'stacked';
@@ -68,7 +71,7 @@ export function Price({
           : [styles.line, !isWords && {height: type.lineHeight}],
         style,
       ]}>
-      <View style={styles.now}>
+      <View style={styles.price}>
         {!isWords && (
           <FixedText numberOfLines={1} style={[current, styles.currency]}>
             {unit}
@@ -96,7 +99,7 @@ const styles = StyleSheet.create({
     columnGap: GAP,
     overflow: 'hidden',
   },
-  now: {flexDirection: 'row', alignItems: 'center', maxWidth: '100%', gap: GAP},
+  price: {flexDirection: 'row', alignItems: 'center', maxWidth: '100%', gap: GAP},
   // Where room is short, the currency never gives way.
   currency: {flexShrink: 0},
   // Amounts are read left to right in Arabic too: "2 837" would else become "837 2".

@@ -113,5 +113,6 @@ const styles = StyleSheet.create({
   veil: {flex: 1},
   toggle: {position: 'absolute', bottom: INSET, end: INSET},
   texts: {gap: INSET, paddingHorizontal: INSET},
-  prices: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: INSET},
+  // Both are equally high; a phone forgets the margins of what it centres in a row that wraps.
+  prices: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', columnGap: INSET},
 });
