@@ -3,7 +3,7 @@ import {Image} from 'react-native';
 
 import {returnNetwork} from '@test/network';
 
-import {PaintedPicture} from './PaintedPicture';
+import {loadPaintedPictures, PaintedPicture} from './PaintedPicture';
 
 jest.mock('expo-image', () => ({Image: 'GraphicsChip'}));
 
@@ -29,4 +29,15 @@ it('tells of a failure, and asks again once the network is back', async () => {
   await act(() => jest.advanceTimersByTimeAsync(5000));
   expect(screen.UNSAFE_getByType(Image)).not.toBe(failed);
   jest.useRealTimers();
+});
+
+it('loads what is not in the address itself', async () => {
+  const load = jest.spyOn(Image, 'prefetch').mockImplementation(async address => {
+    if (!address.startsWith('http')) {
+      throw new Error('Unsupported uri scheme for encoded image fetch!');
+    }
+    return true;
+  });
+  await loadPaintedPictures([undefined, 'data:image/png;base64,iVBO', 'https://a.qa/code.png']);
+  expect(load.mock.calls).toEqual([['https://a.qa/code.png']]);
 });

@@ -4,7 +4,7 @@ import {Image, type ImageStyle, Platform, type StyleProp} from 'react-native';
 import {AnotherTry} from '@/components/images/AnotherTry';
 import {RedrawContext} from '@/device/map/redraw';
 
-import {Picture, type ResizeMode} from './Picture';
+import {loadPictures, Picture, type ResizeMode} from './Picture';
 
 type Props = {
   source: string | undefined;
@@ -53,6 +53,17 @@ export function PaintedPicture({source, ...others}: Props) {
   return source && isOwn(source) ? (
     <OwnPicture {...others} source={source} onLoad={redraw} />
   ) : (
-    <Picture {...others} source={source} transition={0} onLoad={redraw} />
+    <Picture {...others} source={source} transition={0} loading="eager" onLoad={redraw} />
+  );
+}
+
+/** `loadPictures` for those that are shown so. */
+export async function loadPaintedPictures(addresses: (string | undefined)[]) {
+  const wanted = addresses.filter(
+    // One that brings its picture along has nothing to load, and Android would refuse it.
+    (address): address is string => Boolean(address) && !address?.startsWith('data:'),
+  );
+  await Promise.all(
+    wanted.map(address => (isOwn(address) ? Image.prefetch(address) : loadPictures([address]))),
   );
 }

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CustomText} from '@/components/CustomText';
-import {Picture} from '@/components/Picture';
+import {PaintedPicture} from '@/components/PaintedPicture';
 import {useDesignSystem} from '@/components/theme';
 import {TokenText} from '@/components/TokenText';
 import {useText} from '@/hooks/useText';
@@ -71,7 +71,7 @@ export function PartnerVoucherReceipt({header = {}, body = {}, footer = {}}: Par
 }
 
 const Still = ({uri}: {uri: string}) => (
-  <Picture source={uri} resizeMode="contain" transition={0} loading="eager" style={styles.fill} />
+  <PaintedPicture source={uri} resizeMode="contain" style={styles.fill} />
 );
 
 const styles = StyleSheet.create({

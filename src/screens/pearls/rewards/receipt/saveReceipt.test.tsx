@@ -4,16 +4,16 @@ import {View} from 'react-native';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 
-import {loadPictures} from '@/components/Picture';
+import {loadPaintedPictures} from '@/components/PaintedPicture';
 import {saveToGallery} from '@/device/files';
 import {askPermission} from '@/device/photo';
 import {removeTempCaptureFile} from '@/device/viewCapture';
 
 import {SaveReceiptButton} from './SaveReceiptButton';
 
-jest.mock('@/components/Picture', () => ({
-  ...jest.requireActual<object>('@/components/Picture'),
-  loadPictures: jest.fn(),
+jest.mock('@/components/PaintedPicture', () => ({
+  ...jest.requireActual<object>('@/components/PaintedPicture'),
+  loadPaintedPictures: jest.fn(),
 }));
 jest.mock('@/device/files', () => ({saveToGallery: jest.fn()}));
 jest.mock('@/device/photo', () => ({askPermission: jest.fn()}));
@@ -55,7 +55,7 @@ it.each([
     'a code that does not load',
     VOUCHER,
     FAILED,
-    () => jest.mocked(loadPictures).mockRejectedValueOnce(new Error('No picture')),
+    () => jest.mocked(loadPaintedPictures).mockRejectedValueOnce(new Error('No picture')),
   ],
   [
     'a refused permission',

@@ -2,7 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {useSnackbar} from '@/components/feedback';
-import {loadPictures} from '@/components/Picture';
+import {loadPaintedPictures} from '@/components/PaintedPicture';
 import {isRTL} from '@/device/direction';
 import {saveToGallery} from '@/device/files';
 import {safeFileName} from '@/device/files/names';
@@ -28,7 +28,7 @@ const pictureName = ({filename}: PartnerReceipt) =>
   `${safeFileName((filename || 'voucher').replace(/\.png$/i, ''))}.png`;
 
 const preloadReceiptImages = ({header, body}: PartnerReceipt) =>
-  loadPictures([header?.icon, body?.image]);
+  loadPaintedPictures([header?.icon, body?.image]);
 
 function useFetchDownloadReceipt() {
   const dispatch = useAppDispatch();
