@@ -41,11 +41,16 @@ test.each([{}, {numColumns: 2}, {horizontal: true}])(
   },
 );
 
-test('a looping carousel tells the index of the item, also on a copy', () => {
+test.each([
+  // Two copies lie before the first page.
+  {more: {loop: true}, moves: [810, 1190, 1200, 1600, 2000], pages: [1, 2, 0]},
+  // In Arabic, Android tells the start of a new view before it stands at its page.
+  {more: {initialIndex: 2}, moves: [0, 450, 400, 0], pages: [1, 0]},
+])('a carousel tells the page that it is moved to: $more', ({more, moves, pages}) => {
   const told: number[] = [];
   render(
     <Carousel
-      loop
+      {...more}
       data={['a', 'b', 'c']}
       itemSize={400}
       onIndexChange={index => told.push(index)}
@@ -53,11 +58,10 @@ test('a looping carousel tells the index of the item, also on a copy', () => {
       testID="pages"
     />,
   );
-  // Two copies lie before the first page.
-  for (const x of [810, 1190, 1200, 1600, 2000]) {
+  for (const x of moves) {
     fireEvent.scroll(screen.getByTestId('pages'), {nativeEvent: {contentOffset: {x, y: 0}}});
   }
-  expect(told).toEqual([1, 2, 0]);
+  expect(told).toEqual(pages);
 });
 
 test('of two videos the later one is heard, and the first again when that one pauses', () => {

@@ -28,6 +28,8 @@ export function usePager(options: Options) {
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** The pages that pass on the way to one that was asked for are not current. */
   const isTravelling = useRef(false);
+  /** In Arabic, Android tells that a new view was moved to its start. Nobody has turned to that page. */
+  const hasLeftStart = useRef(false);
   const inReach = (wanted: number) => Math.max(-copies, Math.min(wanted, count - 1 + copies));
   const indexOf = (page: number) => (count > 0 ? ((page % count) + count) % count : 0);
   const [chosen, setChosen] = useState(initialIndex);
@@ -61,6 +63,10 @@ export function usePager(options: Options) {
 
   const onScroll = ({contentOffset}: NativeScrollEvent) => {
     const distance = isUpright ? contentOffset.y : distanceOf(contentOffset.x, range);
+    hasLeftStart.current ||= distance > 1;
+    if (!hasLeftStart.current) {
+      return;
+    }
     // Pages narrower than the view: the last one never reaches the start.
     const isAtEnd = range > 0 && distance >= range - 1;
     const position = isAtEnd ? count - 1 + copies : distance / step - copies;
