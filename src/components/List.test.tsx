@@ -1,4 +1,7 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
+import {I18nManager, ScrollView} from 'react-native';
+
+import {SCREEN_WIDTH} from '@/utils/sizing';
 
 import {Carousel} from './Carousel';
 import {CustomText} from './CustomText';
@@ -62,6 +65,71 @@ test.each([
     fireEvent.scroll(screen.getByTestId('pages'), {nativeEvent: {contentOffset: {x, y: 0}}});
   }
   expect(told).toEqual(pages);
+});
+
+// In Arabic, Android first tells of each new rail that it stands at its start.
+test('a rail draws the rest and changes its place only when it is moved', () => {
+  const open = () => {
+    render(
+      <List
+        horizontal
+        memoryKey="numbers"
+        data={Array.from({length: 20}, (_, index) => index)}
+        estimatedItemSize={100}
+        keyExtractor={String}
+        renderItem={({item}) => <CustomText>{item}</CustomText>}
+        testID="rail"
+      />,
+    );
+    moveTo(0);
+    return screen.getByTestId('rail').props as {contentOffset?: {x: number}};
+  };
+  const moveTo = (x: number) =>
+    fireEvent.scroll(screen.getByTestId('rail'), {
+      nativeEvent: {
+        contentOffset: {x, y: 0},
+        contentSize: {width: 2000},
+        layoutMeasurement: {width: 400},
+      },
+    });
+  open();
+  expect(screen.queryByText('19')).toBeNull();
+  moveTo(300);
+  expect(screen.getByText('19')).toBeOnTheScreen();
+  for (const _ of ['first return', 'second return']) {
+    screen.unmount();
+    expect(open().contentOffset?.x).toBe(300);
+  }
+});
+
+test('a rail opens at the same card in Arabic, although it has become longer', () => {
+  jest.replaceProperty(I18nManager, 'isRTL', true);
+  const open = (count: number) =>
+    render(
+      <List
+        horizontal
+        memoryKey="shops"
+        data={Array.from({length: count}, (_, index) => index)}
+        keyExtractor={String}
+        renderItem={({item}) => <CustomText>{item}</CustomText>}
+        testID="rail"
+      />,
+    );
+  // A phone counts from the left edge: so far is it to the third card, each 100 wide.
+  const thirdOf = (count: number) => count * 100 - SCREEN_WIDTH - 200;
+  open(20);
+  fireEvent.scroll(screen.getByTestId('rail'), {
+    nativeEvent: {
+      contentOffset: {x: thirdOf(20), y: 0},
+      contentSize: {width: 2000},
+      layoutMeasurement: {width: SCREEN_WIDTH},
+    },
+  });
+  screen.unmount();
+  open(24);
+  const view = screen.UNSAFE_getByType(ScrollView);
+  fireEvent(view, 'contentSizeChange', 2400);
+  expect(view.instance.scrollTo).toHaveBeenLastCalledWith({x: thirdOf(24), animated: false});
 });
 
 test('of two videos the later one is heard, and the first again when that one pauses', () => {

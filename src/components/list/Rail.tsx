@@ -43,17 +43,24 @@ export function Rail<Item>(props: ListProps<Item>) {
       contentOffset={place && {x: xOf(place.distance, place.range), y: 0}}
       onScroll={({nativeEvent: {contentOffset, contentSize, layoutMeasurement}}) => {
         range.current = contentSize.width - layoutMeasurement.width;
-        setMovedSubject(subject);
         const distance = distanceOf(contentOffset.x, range.current);
         props.onAtEnd?.(drawn === data && range.current - distance <= NEAR_END);
-        if (memoryKey !== undefined) {
-          places.set(memoryKey, {distance, range: range.current});
+        // In Arabic, Android tells that a new rail was moved to its start. Nobody has touched it.
+        if (distance > 0.1 || movedSubject === subject) {
+          setMovedSubject(subject);
+          if (memoryKey !== undefined) {
+            places.set(memoryKey, {distance, range: range.current});
+          }
         }
       }}
       onContentSizeChange={width => {
         // A covered page of a browser measures nothing.
         if (width === 0) {
           return;
+        }
+        // In Arabic, Android has lost a place that it was given before it measured.
+        if (place && movedSubject !== subject) {
+          view.current?.scrollTo({x: xOf(place.distance, width - SCREEN_WIDTH), animated: false});
         }
         if (width <= SCREEN_WIDTH + 4 && drawn.length === data.length) {
           props.onAtEnd?.(true);
