@@ -79,6 +79,8 @@ export const WebCard: WebCardType = ({
         showsVerticalScrollIndicator={false}
         nestedScrollEnabled={canScroll}
         contentMode="mobile"
+        // Without scripts a page cannot tell its height: Android would enlarge its letters beyond its room.
+        textZoom={hasScripts ? undefined : 100}
         scalesPageToFit={false}
         style={styles.clear}
       />
