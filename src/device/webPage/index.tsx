@@ -83,6 +83,8 @@ export const WebPage: WebPageType = ({
       // Otherwise a link that opens a window of its own does nothing on Android.
       setSupportMultipleWindows={false}
       showsVerticalScrollIndicator={false}
+      // Otherwise a sheet takes the finger on Android, and a page in it does not scroll.
+      nestedScrollEnabled
       scalesPageToFit
     />
   );
