@@ -12,8 +12,11 @@ test.each([
   const calls: unknown[][] = [];
   const page = {
     location: {origin},
+    document: {readyState: 'complete'},
     window: {postMessage: (...call: unknown[]) => calls.push(call)},
   };
-  runInNewContext(greetingScript('https://partner.example', greeting), page);
+  const script = greetingScript('https://partner.example', greeting);
+  // A step within the page comes as a load, too.
+  runInNewContext(`${script} ${script}`, page);
   expect(JSON.parse(JSON.stringify(calls))).toEqual(posted);
 });

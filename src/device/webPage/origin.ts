@@ -12,10 +12,15 @@ export const trustedOrigin = ({source, listensTo}: Pick<WebPageProps, 'source' |
 export const senderOf = (named: string, shown: string) =>
   named.toLowerCase() === originOf(shown) ? shown : named;
 
-/** Hands the page a record as data: nothing in it can become code of the script. */
+/**
+ * Hands the page a record as data: nothing in it can become code of the script. To a phone a step within a page
+ * is a load too, and another greeting would lead the customer back. Only a page that may not listen yet, because
+ * it is still loading, gets a second one.
+ */
 export function greetingScript(origin: string, greeting: object): string {
   const json = JSON.stringify(JSON.stringify(greeting));
-  return `if (location.origin === ${JSON.stringify(origin)}) {
+  return `if (location.origin === ${JSON.stringify(origin)} && !window.isGreeted) {
+    window.isGreeted = document.readyState === 'complete';
     window.postMessage(JSON.parse(${json}), location.origin);
   }
   true;`;
