@@ -98,6 +98,8 @@ export function WebViewLayout({
             source={url ? {uri: url} : {html}}
             onLoadStart={() => follow('loading')}
             onLoadProgress={() => follow('ready')}
+            // A link within the page starts a load, but makes no progress.
+            onLoad={() => follow('ready')}
             onFail={() => setLoad('failed')}
           />
         )}
