@@ -29,7 +29,7 @@ const NEXT = {
 
 async function completeOnboarding(way: keyof typeof NEXT) {
   try {
-    await storage.setItem(STORAGE_KEYS.onboardingRequired, 'false');
+    await storage.keepItem(STORAGE_KEYS.onboardingRequired, 'false');
     rootNavigationRef.dispatch(CommonActions.reset({index: 0, routes: [NEXT[way]]}));
   } catch (error) {
     console.log('Error completing onboarding:', error);

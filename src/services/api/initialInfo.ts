@@ -18,4 +18,4 @@ export async function readInitialInfo(): Promise<Partial<InitialInfo>> {
 }
 
 export const writeInitialInfo = (info: InitialInfo) =>
-  storage.setItem(STORAGE_KEYS.initialInfo, JSON.stringify(info));
+  storage.keepItem(STORAGE_KEYS.initialInfo, JSON.stringify(info));

@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import {waitFor} from '@testing-library/react-native';
 
 import {faultsIn} from '@dev-backend/faults';
@@ -113,4 +114,14 @@ it('takes the nearest saved address inside the radius, of equals the first', () 
   expect(nearestAddress(saved, here, 1)?.id).toBe(2);
   expect(nearestAddress(saved, here, 0.5)).toBeUndefined();
   expect(nearestAddress([at(9, 30)], here, null)?.id).toBe(9);
+});
+
+it('asks for the shops of the new place also on a phone that is full', async () => {
+  store.dispatch(updateAuthToken('t-102'));
+  await store.dispatch(changeDeliveryAddress(harbour));
+  jest.spyOn(AsyncStorage, 'setItem').mockRejectedValueOnce(new Error('database or disk is full'));
+  await store.dispatch(changeDeliveryAddress({latitude: 25.31, longitude: 51.44}));
+  await store.dispatch(askOrderAgain());
+
+  expect(sentTo('customer/orders/reorder').at(-1)).toMatchObject({location_id: 5});
 });

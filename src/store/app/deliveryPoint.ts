@@ -56,8 +56,7 @@ async function persistDeliveryAddress(
     location_id: ids?.location_id ?? address.location_id ?? null,
     zone_id: ids?.zone_id ?? address.zone_id ?? null,
   };
-  // Screens show the new place even when the phone's storage is full.
-  await storage.setItem(STORAGE_KEYS.deliveryDetails, JSON.stringify(record)).catch(() => {});
+  await storage.keepItem(STORAGE_KEYS.deliveryDetails, JSON.stringify(record));
   if (choice.aborted) {
     return undefined;
   }

@@ -28,7 +28,7 @@ async function matchDeliveryPlace(store: AppStore) {
   if (stored) {
     store.dispatch(setDeliveryDeatilsAction(stored));
   } else if (held) {
-    await storage.setItem(key, JSON.stringify(held));
+    await storage.keepItem(key, JSON.stringify(held));
   } else {
     await storage.removeItem(key);
   }
