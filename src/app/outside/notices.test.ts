@@ -1,3 +1,5 @@
+import * as Device from 'expo-device';
+
 import {backgroundRecord} from '@/device/backgroundRecord';
 import {deviceInfo} from '@/device/deviceInfo';
 import {huawei} from '@/device/huawei';
@@ -25,7 +27,9 @@ it.each([
   ['neither', ['android.hardware.wifi'], false],
   ['Huawei alone', [HUAWEI], true],
 ])('a phone with services of %s', async (_, features, isHuawei) => {
-  jest.spyOn(deviceInfo, 'getFeatures').mockResolvedValue(features);
+  // Android's list ends with the version of OpenGL, which has no name.
+  const listed = [...features, null as unknown as string];
+  jest.spyOn(Device, 'getPlatformFeaturesAsync').mockResolvedValue(listed);
   const createChannel = jest.spyOn(localNotices, 'createChannel').mockResolvedValue('');
   const askGoogle = jest.spyOn(push, 'checkPermission').mockResolvedValue('unknown');
   const askHuawei = jest.spyOn(huawei.push, 'getToken');

@@ -13,6 +13,7 @@ export const deviceInfo: DeviceInfo = {
   isFromStore: true,
   systemName: isAndroid ? 'android' : 'ios',
   brand: brand ?? '',
-  getFeatures: getPlatformFeaturesAsync,
+  // Android ends the list with the version of OpenGL, which has no name.
+  getFeatures: async () => (await getPlatformFeaturesAsync()).filter(Boolean),
   systemLocale: getLocales()[0]?.languageTag ?? 'en',
 };
