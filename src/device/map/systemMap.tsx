@@ -154,6 +154,7 @@ export function MapMarker({
 }: MapMarkerProps) {
   const marker = useRef<MarkerView>(null);
   const [turned, setTurned] = useState<number>();
+  const [{width, height}, setSize] = useState({width: 0, height: 0});
   const redraw = () => marker.current?.redraw();
   const tracksViewChanges = useRedraws(children, isChanging, redraw);
   useImperativeHandle(handle, () => ({
@@ -169,12 +170,18 @@ export function MapMarker({
       ref={marker}
       coordinate={point}
       anchor={anchor}
+      // Apple's map hangs a marker by its middle, and knows no anchor.
+      centerOffset={{x: (0.5 - anchor.x) * width, y: (0.5 - anchor.y) * height}}
       rotation={TURNS_VIEW ? 0 : degrees}
       accessibilityLabel={label}
       tracksViewChanges={tracksViewChanges}>
       <RedrawContext value={redraw}>
         {TURNS_VIEW ? (
-          <View style={{transform: [{rotate: `${degrees}deg`}]}}>{children}</View>
+          <View
+            onLayout={({nativeEvent}) => setSize(nativeEvent.layout)}
+            style={{transform: [{rotate: `${degrees}deg`}]}}>
+            {children}
+          </View>
         ) : (
           children
         )}
