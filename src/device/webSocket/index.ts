@@ -56,7 +56,9 @@ export function connect(
   const close = () => {
     clearInterval(pings);
     clearTimeout(limit);
-    socket.onopen = socket.onclose = socket.onmessage = null;
+    socket.onclose = socket.onmessage = null;
+    // Android does not hear a close before the socket is open, and would keep it until the app ends.
+    socket.onopen = () => socket.close();
     socket.close();
   };
   const end = () => {
