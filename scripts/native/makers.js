@@ -68,6 +68,7 @@ function makerSettings(env) {
             'RNFBFirestore',
             // As frameworks, these or forks of them fail on a header.
             'react-native-blob-util',
+            'react-native-maps',
             'react-native-webrtc',
             'ReactNativeIncallManager',
           ],
