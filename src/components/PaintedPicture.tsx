@@ -1,9 +1,9 @@
 import {use, useState} from 'react';
 import {Image, type ImageStyle, Platform, type StyleProp} from 'react-native';
 
-import {AnotherTry} from '@/components/images/AnotherTry';
 import {RedrawContext} from '@/device/map/redraw';
 
+import {AnotherTry} from './images/AnotherTry';
 import {loadPictures, Picture, type ResizeMode} from './Picture';
 
 type Props = {

@@ -2,16 +2,18 @@ import {act, render} from '@testing-library/react-native';
 import {VideoView} from 'expo-video';
 import {Platform, View} from 'react-native';
 
+import type * as Sound from '@test/iphoneSound';
+import {iphone} from '@test/iphoneSound';
+
 import {openMicrophone} from '.';
 import {Player} from '../video';
-
-/** An iPhone has one sound session. Each video that begins, ends or repeats takes it, a silent one too. */
-const mockPhone = {isHearing: false};
 
 jest.unmock('@/device/microphone').unmock('@/device/video');
 jest.mock('expo', () => ({useEventListener: () => {}}));
 jest.mock('expo-video', () => {
-  const takeSession = () => void setTimeout(() => (mockPhone.isHearing = false), 5);
+  const {iphone: phone} = jest.requireActual<typeof Sound>('@test/iphoneSound');
+  // Each video that begins, ends or repeats takes the session, a silent one too.
+  const takeSession = () => void setTimeout(() => (phone.isHearing = false), 5);
   let repeats: ReturnType<typeof setInterval>;
   const player = {
     set muted(_: boolean) {
@@ -29,14 +31,7 @@ jest.mock('expo-video', () => {
   return {useVideoPlayer: () => player, VideoView: () => null};
 });
 jest.mock('expo-audio', () => ({
-  AudioModule: {
-    AudioStream: class {
-      addListener = () => ({remove() {}});
-      start = async () => void (mockPhone.isHearing = true);
-      stop() {}
-      release() {}
-    },
-  },
+  AudioModule: {AudioStream: jest.requireActual<typeof Sound>('@test/iphoneSound').AudioStream},
 }));
 
 it("keeps an iPhone's microphone while videos are on the page, or come", async () => {
@@ -57,7 +52,7 @@ it("keeps an iPhone's microphone while videos are on the page, or come", async (
   await act(() => jest.advanceTimersByTimeAsync(2000));
   page.rerender(<Page films={['old.mp4', 'new.mp4']} />);
   await act(() => jest.advanceTimersByTimeAsync(2000));
-  expect(mockPhone.isHearing).toBe(true);
+  expect(iphone.isHearing).toBe(true);
   const close = await opening;
   act(close);
   expect(page.UNSAFE_getAllByType(VideoView)).toHaveLength(2);

@@ -9,8 +9,8 @@ import {removeFile} from '../files';
 import type {LoadClip} from './types';
 
 export const loadClip: LoadClip = ({buffer, byteOffset, byteLength}, rate, onEnd, isCue) => {
-  // An iPhone that has recorded goes on recording, and would play into the earpiece.
   endListening();
+  // An iPhone that has recorded goes on recording, and would play into the earpiece.
   const ready = setAudioModeAsync({
     allowsRecording: false,
     shouldRouteThroughEarpiece: false,

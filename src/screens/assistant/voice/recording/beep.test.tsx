@@ -1,9 +1,10 @@
 import {act, renderHook} from '@testing-library/react-native';
 import {Platform} from 'react-native';
 
-import {useAudio} from '../useAudio';
+import type * as Sound from '@test/iphoneSound';
+import {iphone} from '@test/iphoneSound';
 
-const mockPhone = {isHearing: false};
+import {useAudio} from '../useAudio';
 
 jest.unmock('@/device/speaker').unmock('@/device/microphone');
 jest.mock('expo-file-system', () => ({File: class {}, Paths: {}}));
@@ -21,20 +22,14 @@ jest.mock('expo-audio', () => ({
         setTimeout(() => tell({didJustFinish: true}), 200);
         if (!keepAudioSessionActive) {
           // The one session of an iPhone ends a moment after its sound.
-          setTimeout(() => (mockPhone.isHearing = false), 300);
+          const {iphone: phone} = jest.requireActual<typeof Sound>('@test/iphoneSound');
+          setTimeout(() => (phone.isHearing = false), 300);
         }
       },
       release() {},
     };
   },
-  AudioModule: {
-    AudioStream: class {
-      addListener = () => ({remove() {}});
-      start = async () => void (mockPhone.isHearing = true);
-      stop() {}
-      release() {}
-    },
-  },
+  AudioModule: {AudioStream: jest.requireActual<typeof Sound>('@test/iphoneSound').AudioStream},
 }));
 
 it('hears on an iPhone what the customer says after the beep', async () => {
@@ -43,5 +38,5 @@ it('hears on an iPhone what the customer says after the beep', async () => {
   const {result} = renderHook(() => useAudio());
   act(() => result.current.beepAndStartRecording());
   await act(() => jest.advanceTimersByTimeAsync(600));
-  expect(mockPhone.isHearing).toBe(true);
+  expect(iphone.isHearing).toBe(true);
 });

@@ -17,7 +17,10 @@ import okhttp3.internal.http2.ConnectionShutdownException
 import okhttp3.internal.http2.ErrorCode
 import okhttp3.internal.http2.StreamResetException
 
-/** OkHttp carries the requests of an Android app. Here it learns to notice dead connections, and to send nothing twice. */
+/**
+ * OkHttp carries the requests of an Android app. Here it learns to notice dead connections, and to send
+ * nothing twice.
+ */
 class RequestsPackage : Package {
   override fun createApplicationLifecycleListeners(context: Context) =
     listOf(
