@@ -2,6 +2,7 @@ package app.requests
 
 import android.app.Application
 import android.content.Context
+import android.os.SystemClock
 import com.facebook.react.modules.network.NetworkingModule
 import expo.modules.core.interfaces.ApplicationLifecycleListener
 import expo.modules.core.interfaces.Package
@@ -10,6 +11,7 @@ import java.net.ProtocolException
 import java.net.SocketTimeoutException
 import java.util.concurrent.TimeUnit
 import okhttp3.Connection
+import okhttp3.ConnectionPool
 import okhttp3.Interceptor
 import okhttp3.Protocol
 import okhttp3.Response
@@ -27,6 +29,7 @@ class RequestsPackage : Package {
       object : ApplicationLifecycleListener {
         override fun onCreate(application: Application) {
           NetworkingModule.setCustomClientBuilder { client ->
+            client.connectionPool(livingConnections())
             // A connection that has died without a word would be taken for every further request.
             // On a slow line a ping waits behind a photo: with less time, the photo would never arrive.
             client.pingInterval(60, TimeUnit.SECONDS)
@@ -35,7 +38,24 @@ class RequestsPackage : Package {
         }
       }
     )
+
+  private lateinit var connections: ConnectionPool
+  private var lastRequest = -LONGEST_REST
+
+  /** Asked before each request, always on one thread. What is under way keeps its connection in the older pool. */
+  private fun livingConnections(): ConnectionPool {
+    val now = SystemClock.elapsedRealtime()
+    // The clock by which OkHttp lets them rest stands still while the phone sleeps.
+    if (now - lastRequest >= LONGEST_REST) {
+      connections = ConnectionPool(5, LONGEST_REST, TimeUnit.MILLISECONDS)
+    }
+    lastRequest = now
+    return connections
+  }
 }
+
+/** Hosts and networks forget a connection that rests, some after a minute. The next request on it would be lost. */
+private const val LONGEST_REST = 50_000L
 
 /**
  * When a connection breaks, OkHttp sends its request again by itself. An order that had arrived would be
