@@ -84,3 +84,33 @@ it.each([
     expect(onResult.mock.calls).toEqual([[{status}]]);
   },
 );
+
+const PAID_BOAT = ['kelvadi://?transaction_id=7', BOOKING_RULES, PAY] as const;
+const PAID_FLIGHT = ['kelvadi://', FLIGHT_RULES, PAY] as const;
+/** A bare path names no host, and a frame without an address has the origin "null". */
+const PAID_SOMEWHERE = ['kelvadi://?transaction_id=7', BOOKING_RULES, '/pay'] as const;
+
+it.each([
+  ['the result page', true, [says('1', PAY)], PAID_BOAT],
+  ['the result page of a flight', true, [says('1', PAY)], PAID_FLIGHT],
+  ['a result page that says "not paid"', false, [says('0', PAY)], PAID_BOAT],
+  ['the bank', false, [says('1', BANK)], PAID_BOAT],
+  ['a page after one on the way', false, [says('1', PAY), at(`${PAY}/wait`)], PAID_BOAT],
+  ['the bank after a first try', false, [says('1', PAY), at(RESULT_PAGE), at(BANK)], PAID_BOAT],
+  ['a page of nobody knows whom', false, [says('1', 'null')], PAID_SOMEWHERE],
+])(
+  'knows whether a link is the operator’s "paid" when it comes before Android names %s: %s',
+  async (_who, isOperators, steps, [url, rules, payment_url_part]) => {
+    const onResult = jest.fn();
+    const {store} = renderOnScreen(
+      <PaymentPage open={open} rules={rules} payer={undefined} onResult={onResult} />,
+    );
+    await act(() => allowBaskets(store, {payment_url_part}));
+    const view = screen.UNSAFE_getByType('WebView' as never).props as PageView;
+    act(() => {
+      [at(BANK), ...steps].forEach(step => step(view));
+      view.onShouldStartLoadWithRequest({url});
+    });
+    expect(onResult.mock.calls).toEqual([[{status: 'paid', isOperators}]]);
+  },
+);

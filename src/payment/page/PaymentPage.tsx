@@ -72,7 +72,8 @@ export function PaymentPage(props: Props) {
   const seen = useRef({isResultPage: false, isPaid: false});
   /**
    * What a page of the operator's has said before it was named: Android passes on at once what a page posts, but
-   * names the page only with its next picture. It counts if that turns out to be a result page.
+   * names the page only with its next picture. It counts if that turns out to be a result page, or if a
+   * link that says "paid" too comes first.
    */
   const isPaidEarly = useRef<boolean>(undefined);
 
@@ -83,13 +84,14 @@ export function PaymentPage(props: Props) {
   }, [source, onResult]);
 
   function openExternalLink(address: string) {
-    const {isResultPage: isOperators, isPaid} = seen.current;
     const result = readResultLink(address, rules.resultId, open.linkId);
     const other = rules.endsOnAnyLink ? readOtherLink(address) : undefined;
     if (result) {
-      onResult({...result, isOperators});
+      const isEarly = result.status === 'paid' && isPaidEarly.current === true;
+      onResult({...result, isOperators: seen.current.isResultPage || isEarly});
     } else if (other) {
       // It may just lead home: the operator has said "paid" only if the page has.
+      const isPaid = isPaidEarly.current ?? seen.current.isPaid;
       onResult({...other, isOperators: isPaid && other.status === 'paid'});
     }
     return !isOwnLink(address);
@@ -99,7 +101,7 @@ export function PaymentPage(props: Props) {
     const isPaid = message === '1';
     if (isResultPage(address, host)) {
       seen.current = {isResultPage: true, isPaid};
-    } else if (Platform.OS === 'android') {
+    } else if (Platform.OS === 'android' && host) {
       isPaidEarly.current = isPaid;
     }
   }
