@@ -68,10 +68,10 @@ function check(isOperators) {
   assert.match(manifest, /MediaProjectionService" tools:node="remove"/);
   assert.equal(/BrazeFirebaseMessagingService" tools:node="remove"/.test(manifest), isOperators);
   assert.match(read('android/app/build.gradle'), /signingConfigs\.release : signingConfigs\.debug/);
-  assert.match(
-    read('android/app/src/main/java/app/kelvadi/MainActivity.kt'),
-    /setIntent\(intent\)/,
-  );
+  const activity = read('android/app/src/main/java/app/kelvadi/MainActivity.kt');
+  assert.match(activity, /setIntent\(intent\)/);
+  // After the launch screen's package has had its say.
+  assert.match(activity, /registerOnActivity\(this\)[^]*clearOnExitAnimationListener\(\)/);
   // One Android for every package, and one Kotlin for them and the compiler.
   const gradle = read('android/build.gradle');
   assert.match(gradle, /compileSdk = rootProject\.ext\.compileSdkVersion/);

@@ -7,7 +7,14 @@ const FRESH = `    // Android brings an app that it has ended back with the link
     if (savedInstanceState != null || isOld) {
       setIntent(android.content.Intent(android.content.Intent.ACTION_MAIN))
     }
-${START}
+    super.onCreate(null)
+    // Android 12 and 13 would hand the launch screen to the app, to fade it out. Back from another app, it would
+    // stay there for good.
+    if (Build.VERSION.SDK_INT in Build.VERSION_CODES.S..Build.VERSION_CODES.TIRAMISU) {
+      splashScreen.clearOnExitAnimationListener()
+    }
+  }
+
   // The packages read here what has launched the app: also a link that comes while Android brings it back.
   override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
@@ -15,7 +22,10 @@ ${START}
   }
 `;
 
-/** A link or notice opens its page once, not whenever the customer comes back by the list of recent apps. */
+/**
+ * A link or notice opens its page once, not whenever the customer comes back by the list of recent apps; and who
+ * leaves during the start comes back to the app, not to its launch screen.
+ */
 module.exports = config =>
   withMainActivity(config, changed => {
     const {contents} = changed.modResults;
