@@ -146,6 +146,7 @@ const config = {
     ],
     ['./scripts/native/withQueries', ['google.navigation', 'waze']],
     './scripts/native/withFreshLaunch',
+    './scripts/native/withMendedSources',
     './scripts/native/withOldStorage',
     './scripts/native/withReleaseKey',
     './scripts/native/withOneVersion',

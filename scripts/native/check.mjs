@@ -95,6 +95,8 @@ function check(isOperators) {
   assert.match(appDelegate, /class AppDelegate: .*ExpoReactNativeFactoryProvider/);
   assert.doesNotMatch(appDelegate, /UIWindow\(|startReactNative/);
   assert.equal(appDelegate.includes('FirebaseApp.configure()'), isOperators);
+  const picker = read('node_modules/expo-image-picker/ios/MediaHandler.swift');
+  assert.match(picker, /contains\(\.livePhotos\) && itemProvider/);
 
   const arabic = read('ios/kelvadi/Supporting/ar.lproj/InfoPlist.strings');
   assert.deepEqual(
