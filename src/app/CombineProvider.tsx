@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {StatusBar, StyleSheet} from 'react-native';
+import {Platform, StatusBar, StyleSheet} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
@@ -13,13 +13,16 @@ import store, {persistedStore} from '@/store/store';
 
 import {AppColumn} from './AppColumn';
 import {AppFailure} from './AppFailure';
+import {keepPress} from './keepPress';
+
+const pressKeeper = Platform.OS === 'ios' && {onScrollShouldSetResponderCapture: keepPress};
 
 /** What every screen stands in. Nothing shows until the stored partitions are back. */
 export function CombineProvider({children}: {children: ReactNode}) {
   return (
     <Provider store={store}>
       <PersistGate persistor={persistedStore} onBeforeLift={() => prepareStart(store)}>
-        <GestureHandlerRootView style={styles.fill}>
+        <GestureHandlerRootView {...pressKeeper} style={styles.fill}>
           <DirectionRoot>
             <AppColumn>
               <SafeAreaProvider initialMetrics={initialWindowMetrics}>
