@@ -1,4 +1,9 @@
-import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {
+  type NavigationProp,
+  type ParamListBase,
+  useIsFocused,
+  useNavigation,
+} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
@@ -50,6 +55,7 @@ function useStepTitle(): string {
 }
 
 type Props = {route: {params?: RideParams['RIDE_Home']}};
+type Page = Pick<NavigationProp<ParamListBase>, 'getParent' | 'setOptions'>;
 
 /** The booking screen: a map, and over it the panel of the current step. */
 export default function RideConfirmation({route: {params}}: Props) {
@@ -92,10 +98,21 @@ export default function RideConfirmation({route: {params}}: Props) {
       dispatch(selectStep(step - 1));
     }
   };
-  // The system's Back, and a swipe, go back one step too. On the first one they leave.
-  const isOnWay = step > RideStep.places;
-  useBackRequest(isFocused && isOnWay, goBack);
-  useLayoutEffect(() => navigation.setOptions({gestureEnabled: !isOnWay}), [navigation, isOnWay]);
+  // The system's Back goes back one step too. On the first one it leaves, and so does an iPhone's swipe,
+  // which would otherwise close one of the stacks that the page stands in.
+  const isOnWay = isFocused && step > RideStep.places;
+  useBackRequest(isOnWay, goBack);
+  useLayoutEffect(() => {
+    if (!isOnWay) {
+      return undefined;
+    }
+    const pages: Page[] = [];
+    for (let page: Page | undefined = navigation; page; page = page.getParent()) {
+      pages.push(page);
+    }
+    pages.forEach(page => page.setOptions({gestureEnabled: false}));
+    return () => pages.forEach(page => page.setOptions({gestureEnabled: undefined}));
+  }, [navigation, isOnWay]);
 
   // Whoever leaves from the first step begins anew next time, from the same pick-up.
   const forget = useEffectEvent(() => {

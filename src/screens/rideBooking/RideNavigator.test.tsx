@@ -1,6 +1,8 @@
+import {CommonActions} from '@react-navigation/native';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import axios from 'axios';
-import {View} from 'react-native';
+import {Platform, View} from 'react-native';
+import {PanGestureHandler} from 'react-native-gesture-handler';
 
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
@@ -11,7 +13,9 @@ import {leaveFor} from '@test/leaveFor';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
+import {createScreenStack} from '@/components/screenStack';
 import {SERVICE_HOSTS} from '@/constants/buildSettings';
+import {rootNavigationRef} from '@/navigation/rootReference';
 import type {Point} from '@/records/common';
 import {GoApiClient} from '@/services/api/GoApiClient';
 import {bookingAPI} from '@/store/rideBooking/rideBookingRequests';
@@ -78,6 +82,30 @@ it('prices two places that came along, once, and gives up neither class nor plac
   expect(ride()).toMatchObject({step: RideStep.places, dropAddress: null});
   await screen.findByRole('button', {name: /^My saved/});
   expect(sentTo(ESTIMATE)).toHaveLength(1);
+});
+
+const closesBySwipe = () =>
+  screen.UNSAFE_getAllByType(PanGestureHandler).some(({props}) => props.enabled === true);
+
+it("an iPhone's swipe leaves the rides before two places are chosen, and never while a ride is", async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  // As the assistant opens them: in a stack of its own.
+  const OverChat = createScreenStack<Record<string, object | undefined>>(
+    {RIDE_NAVIGATOR: {component: RideNavigator as never}},
+    {passesParams: true},
+  );
+  const Root = createScreenStack<Record<string, object | undefined>>({
+    Home: {component: View as never},
+    OverChat: {component: OverChat as never},
+  });
+  renderOnScreen(<Root />, {customer: 102});
+  const places = {isMovaroAI: true, pickup: HARBOUR, dropoff: PALMS};
+  act(() => rootNavigationRef.dispatch(CommonActions.navigate('OverChat', places)));
+  await vehicle(/^Comfort/);
+  expect(closesBySwipe()).toBe(false);
+  press(/^Go back/i);
+  await screen.findByLabelText('Where to?');
+  expect(closesBySwipe()).toBe(true);
 });
 
 it('shows the ride under way also when it is heard of late', async () => {
