@@ -62,6 +62,8 @@ export const ProductCardWithCounter = memo(function ProductCardWithCounter(props
         accessibilityRole="button"
         aria-label={item.name_english}
         onPress={open}
+        // VoiceOver would touch the middle instead, and there the counter's minus.
+        onAccessibilityTap={open}
         style={StyleSheet.absoluteFill}
       />
       <View pointerEvents="box-none" style={frame}>

@@ -1,4 +1,4 @@
-import {act, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Profiler} from 'react';
 
 import {allowBaskets, heldBy, ware} from '@test/carts';
@@ -25,6 +25,7 @@ async function show(products: Product[], isMovaroAI = false) {
           isMovaroAI={isMovaroAI}
           cartValidation={one => addOne(one, null, 'Test')}
           callDetails={({id}) => opened.push(id)}
+          openProductDetails={({id}) => opened.push(id)}
         />
       </Profiler>
     ));
@@ -70,6 +71,14 @@ it.each([
   const {opened} = await show([listed(1001001, more)], isMovaroAI);
   await press(/^Add/);
   expect(opened).toEqual(expected);
+});
+
+it('opens for a screen reader, whose touch in the middle might meet the counter', async () => {
+  const {opened} = await show([listed(1001001)]);
+  await act(async () =>
+    fireEvent(screen.getByRole('button', {name: /^(?!Add).*Ware/}), 'accessibilityTap'),
+  );
+  expect(opened).toEqual([1001001]);
 });
 
 it('offers no plus without stock', async () => {

@@ -63,7 +63,12 @@ export const RenderProductsInsidePlatform = memo(function RenderProductsInsidePl
 
   return (
     <View style={[{width}, style]}>
-      <Pressable accessibilityRole="button" onPress={open} style={styles.body}>
+      <Pressable
+        accessibilityRole="button"
+        onPress={open}
+        // VoiceOver would touch the middle instead, and there the counter's minus.
+        onAccessibilityTap={open}
+        style={styles.body}>
         {registry ? (
           <FlyingPicture
             productId={item.id}

@@ -30,6 +30,8 @@ export function PictureShelf({picture, title = '', heading, onPress, children}: 
         accessibilityRole="button"
         accessibilityLabel={`${title} ${text('SEE_ALL', 'See All')}`.trim()}
         onPress={onPress}
+        // VoiceOver would touch the middle instead, and there a tile of the rail.
+        onAccessibilityTap={onPress}
         style={StyleSheet.absoluteFill}>
         <Picture source={picture} contentPosition="top" style={StyleSheet.absoluteFill} />
         {heading}

@@ -28,7 +28,11 @@ export const RenderHomeProducts = memo(function RenderHomeProducts({item}: {item
   const logo = item.vendor_logo || item.restaurant_icon;
   return (
     <View style={styles.card}>
-      <Pressable accessibilityRole="button" onPress={openProductDetail}>
+      <Pressable
+        accessibilityRole="button"
+        onPress={openProductDetail}
+        // VoiceOver would touch the middle instead, and there the counter's minus.
+        onAccessibilityTap={openProductDetail}>
         <Picture source={productPicture(item, imageUrl)} style={styles.picture} />
         {tag && <DiscountBadge tag={tag} />}
         {logo && count === 0 ? <Picture source={logo} style={styles.logo} /> : null}
