@@ -2,6 +2,7 @@ import {Children, type ComponentProps, createElement, type ReactNode} from 'reac
 import {Platform, type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import {useReadOut} from '@/hooks/useReadOut';
 import i18n from '@/i18n';
 import {markedRuns} from '@/i18n/markedText';
 
@@ -41,6 +42,12 @@ function apart(children: ReactNode) {
     : Children.map(children, (child: ReactNode) =>
         isText(child) ? createElement('span', null, child) : child,
       );
+}
+
+/** A component, because few texts are alerts. */
+function Spoken({words}: {words: string}) {
+  useReadOut(words);
+  return null;
 }
 
 /** Every text of the app. */
@@ -90,7 +97,7 @@ export function CustomText({
   } as const;
 
   // An animated style is not a plain record: it has to reach the view as it is.
-  return animated ? (
+  const drawn = animated ? (
     <Animated.Text {...shared} style={[textStyle(look), style]}>
       {apart(content)}
     </Animated.Text>
@@ -98,5 +105,13 @@ export function CustomText({
     <Text {...shared} style={textStyle(look, style)}>
       {apart(content)}
     </Text>
+  );
+  return others.accessibilityRole === 'alert' && typeof children === 'string' ? (
+    <>
+      <Spoken words={children} />
+      {drawn}
+    </>
+  ) : (
+    drawn
   );
 }

@@ -5,6 +5,7 @@ import Animated, {FadeInUp, FadeOutUp} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {isRTL} from '@/device/direction';
+import {useReadOut} from '@/hooks/useReadOut';
 import {clearToast} from '@/store/app/appSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {hp, wp} from '@/utils/sizing';
@@ -23,6 +24,7 @@ export function ToastComponent() {
   const dispatch = useAppDispatch();
   const toast = useAppSelector(({app}) => app.toast);
   const {top} = useSafeAreaInsets();
+  useReadOut([toast?.text1, toast?.text2].filter(Boolean).join('. '), true);
 
   useEffect(() => {
     if (!toast) {

@@ -23,7 +23,6 @@ export function PublicAlertPopup() {
 
   return (
     <Animated.View
-      role="alert"
       entering={SLIDE}
       style={[
         styles.card,
@@ -33,7 +32,11 @@ export function PublicAlertPopup() {
         },
       ]}>
       <View style={styles.row}>
-        <CustomText type="P2" color={look.popup_text_color || 'black'} style={styles.text}>
+        <CustomText
+          accessibilityRole="alert"
+          type="P2"
+          color={look.popup_text_color || 'black'}
+          style={styles.text}>
           {alert.publicAlertText || alert.publicAlertTitle}
         </CustomText>
         <TouchableOpacity

@@ -15,6 +15,7 @@ import {useFootHeight} from '@/components/foot';
 import {useBarBottom} from '@/components/headers/barPlace';
 import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
+import {useReadOut} from '@/hooks/useReadOut';
 import {hp, wp} from '@/utils/sizing';
 
 import {type ActionButtonProps, OveridedButton} from './OveridedButton';
@@ -56,6 +57,7 @@ export function Snackbar({
   button,
   handleClose,
 }: SnackbarOptions & {handleClose: () => void}) {
+  useReadOut([title, message].filter(Boolean).join('. '), true);
   const look = snackbarLook(variant);
   const barBottom = useBarBottom();
   const {bottom} = useSafeAreaInsets();

@@ -13,6 +13,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {useBarBottom} from '@/components/headers/barPlace';
 import {isRTL} from '@/device/direction';
+import {useReadOut} from '@/hooks/useReadOut';
 
 export type ToastOptions = ComponentProps<typeof Toast> & {position?: 'top' | 'bottom'};
 
@@ -29,6 +30,7 @@ type ToastHostProps = {
 /** Places and times one showing of the toast, whose content may change meanwhile. */
 export function ToastHost({TProps, onLeave, handleClose}: ToastHostProps) {
   const {position = 'top', ...toast} = TProps;
+  useReadOut([toast.title, toast.caption].filter(Boolean).join('. '), true);
   const barBottom = useBarBottom();
   const {bottom} = useSafeAreaInsets();
   // Title and Back stay in reach.

@@ -1,7 +1,7 @@
 import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {useEffect} from 'react';
-import {DeviceEventEmitter, StyleSheet} from 'react-native';
+import {AccessibilityInfo, DeviceEventEmitter, Platform, StyleSheet} from 'react-native';
 import {Provider} from 'react-redux';
 
 import {FeedbackRoot} from '@test/FeedbackRoot';
@@ -179,6 +179,29 @@ test.each(['popUp', 'alertSheet'] as const)(
     expect(screen.getByRole('button', {name: 'Try again', busy: false})).toBeEnabled();
   },
 );
+
+test.each([
+  ['ios', ['Added. Two dishes', 'Added. Two dishes', 'Saved', 'Wrong number']],
+  // It reads live regions by itself.
+  ['android', ['Wrong number']],
+] as const)('on %s a screen reader says what comes up', (system, said) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  const tell = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
+  const {notices} = openApp();
+  act(() => notices.openSnackbar({title: 'Added', message: 'Two dishes'}));
+  act(() => notices.openSnackbar({title: 'Added', message: 'Two dishes'}));
+  act(() => notices.openToast({title: 'Saved'}));
+  // A form with two wrong fields.
+  const wrong = <CustomText accessibilityRole="alert">Wrong number</CustomText>;
+  render(
+    <>
+      {wrong}
+      {wrong}
+    </>,
+  );
+  expect(tell.mock.calls.map(([words]) => words)).toEqual(said);
+  jest.restoreAllMocks();
+});
 
 test('feedback that cannot be drawn leaves the page within reach, and the next one shows', () => {
   const log = jest.spyOn(console, 'error').mockImplementation(() => {});

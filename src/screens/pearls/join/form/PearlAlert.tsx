@@ -20,12 +20,11 @@ export function PearlAlert({visible, message, setVisible}: Props) {
   return (
     visible && (
       <Animated.View
-        accessibilityRole="alert"
         pointerEvents="none"
         entering={FadeIn.springify()}
         exiting={FadeOut.springify()}
         style={styles.strip}>
-        <CustomText type="AEONIK_BOLD" style={styles.message}>
+        <CustomText accessibilityRole="alert" type="AEONIK_BOLD" style={styles.message}>
           {message}
         </CustomText>
       </Animated.View>

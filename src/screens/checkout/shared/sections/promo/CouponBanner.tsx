@@ -24,8 +24,8 @@ export function CouponBanner({reply}: {reply: Reply | null}) {
   }, [reply, message]);
 
   return message ? (
-    <Animated.View role="alert" entering={FadeInUp} style={styles.banner}>
-      <CustomText type="P2_BOLD" color={colors.white} textAlign="center">
+    <Animated.View entering={FadeInUp} style={styles.banner}>
+      <CustomText accessibilityRole="alert" type="P2_BOLD" color={colors.white} textAlign="center">
         {message}
       </CustomText>
     </Animated.View>
