@@ -51,7 +51,7 @@ function CardForm({offer, payLabel, aboveButton, onPay}: FormProps) {
   const card = useCardEntry(onPay, offer.savesCard);
   const [isSecurityShown, showSecurity] = useState(false);
   return (
-    <Form onSubmit={card.checkValidationAndPay}>
+    <Form needsButton onSubmit={card.checkValidationAndPay}>
       <Input
         label={text('Enter_card_number', 'Enter card number')}
         value={inGroups(card.digits, isRTL() ? NO_BREAK_SPACE : ' ')}

@@ -45,7 +45,7 @@ export default function ProfileDetails() {
               {leftToRight(`${callingCode} ${form.mobile_number}`)}
             </CustomText>
           </View>
-          <Form onSubmit={profile.hasChanged ? profile.UpdateUserProfile : undefined}>
+          <Form needsButton onSubmit={profile.hasChanged ? profile.UpdateUserProfile : undefined}>
             <NameFields
               form={form}
               wrong={profile.wrong}

@@ -46,7 +46,7 @@ export default function AuthProfile() {
             {text('registration_description', 'Tell us who we deliver to.')}
           </CustomText>
         </View>
-        <Form onSubmit={() => RegisterUser()}>
+        <Form needsButton onSubmit={() => RegisterUser()}>
           <NameFields form={form} wrong={wrong} onChange={change} />
           <Title label={text('about_you', 'About you')} isOptional />
           <DetailFields form={form} onChange={change} />

@@ -189,6 +189,8 @@ it('registers an unknown number, and without its referral code when nobody has i
 
   fill('First name', ' Lina ');
   fill('Last name', 'Darwish');
+  // "Done" on the keyboard, which hides the field for the code.
+  fireEvent(screen.getByLabelText('Email'), 'submitEditing');
   const tapLinkOf = (referral_code: string) =>
     act(() => void store.dispatch(updateNotificationFlow({Details: {referral_code}})));
   tapLinkOf('R102');

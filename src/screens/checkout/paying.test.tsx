@@ -38,6 +38,8 @@ const payOnPage = async () => (await onBankPage('paid')).follow();
 async function payInCardSheet(number = '4111111111111111') {
   await typeCard(number);
   await pickExpiry();
+  // "Done" on the keyboard, which hides the rest of the sheet.
+  await act(async () => fireEvent(screen.getByLabelText('CVV'), 'submitEditing'));
   await act(async () => fireEvent.press(screen.getAllByRole('button', {name: /^Pay QAR/}).at(-1)!));
 }
 

@@ -78,7 +78,7 @@ export default function AddressFields({route}: {route: {params?: AddressFieldsPa
             addressTitle={title}
             addressSubtitle={below}
           />
-          <Form onSubmit={submit}>
+          <Form needsButton onSubmit={submit}>
             <AddressDetails
               ref={first}
               form={form}

@@ -64,7 +64,7 @@ export default function NewAddress({route}: {route: {params?: CommonParams['NewA
     <View style={styles.page}>
       {header}
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
-        <Form onSubmit={save}>
+        <Form needsButton onSubmit={save}>
           <ScrollView
             keyboardShouldPersistTaps="handled"
             {...dragClosesKeyboard}

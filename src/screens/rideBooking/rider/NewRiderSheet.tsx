@@ -87,7 +87,7 @@ export function NewRiderSheet({isOpen, onClose, entry, onChange, onContacts}: Pr
         </PageFooter>
       }>
       <SheetBody>
-        <Form onSubmit={handleSave}>
+        <Form needsButton onSubmit={handleSave}>
           <TextInputCustom
             placeholder={text('First_Name', 'First Name')}
             text={entry.firstName}

@@ -1,4 +1,4 @@
-import {act, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import {renderSections, type} from '@test/checkoutSections';
 import {press} from '@test/press';
@@ -33,6 +33,8 @@ it('takes a recipient only with a whole number, and keeps them over a new reply'
   const {store, messages, verifyAgain} = await renderSections(<Checkout />, 1014);
   await press('Send as a gift', 'radio');
   await type('Your name', 'Noor');
+  // "Done" on the keyboard, which hides the next fields.
+  fireEvent(screen.getByLabelText('Your name'), 'submitEditing');
   await type('Recipient’s name', ' Sami ');
   await type('Recipient’s mobile number', '5512345');
   await press('Save');

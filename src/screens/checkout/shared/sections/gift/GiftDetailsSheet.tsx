@@ -37,7 +37,7 @@ function DetailsForm({details, asksForEmail, onConfirm}: FormProps) {
   const change = (fields: Partial<GiftDetails>) => setDraft(held => ({...held, ...fields}));
   const confirm = () => onConfirm(draft);
   return (
-    <Form onSubmit={confirm}>
+    <Form needsButton onSubmit={confirm}>
       <Input
         label={text('checkout_gift_from', 'Your name')}
         autoComplete="name"
