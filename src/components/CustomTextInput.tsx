@@ -1,4 +1,4 @@
-import {type ComponentPropsWithRef, use} from 'react';
+import {type ComponentPropsWithRef, use, useLayoutEffect, useState} from 'react';
 import {Platform, type StyleProp, TextInput, type TextStyle} from 'react-native';
 
 import {PlACEHOLDER} from '@/constants/palette';
@@ -47,8 +47,30 @@ const oneLine = (height: TextStyle['height'], lineHeight?: number): TextStyle =>
 /** So many fit into the lowest box of fixed height. */
 const ROWS_IN_BOX = 2;
 
+/**
+ * A sheet is drawn a moment after its owner. A field that waited there for its new text would write the old
+ * one back with every letter: the caret moves, and a phone's keyboard loses letters or writes them twice.
+ */
+function useTypedAtOnce({value, onChangeText}: CustomTextInputProps) {
+  const [typed, setTyped] = useState<string>();
+  useLayoutEffect(() => {
+    if (typed !== undefined) {
+      // oxlint-disable-next-line react/set-state-in-effect -- by the next drawing the sheet has it too
+      setTyped(undefined);
+    }
+  }, [typed]);
+  return {
+    value: value === undefined ? undefined : (typed ?? value),
+    onChangeText(text: string) {
+      setTyped(text);
+      onChangeText?.(text);
+    },
+  };
+}
+
 /** A bare text field in the app's type; its box is up to the caller. */
 export function CustomTextInput({type, color, style, ...others}: CustomTextInputProps) {
+  const typing = useTypedAtOnce(others);
   const {lineHeight, height, ...look} = textStyle({type, color}, [BARE, style]);
   const submit = use(SubmitContext);
   const submitForm = submit && !others.multiline ? () => void submit() : undefined;
@@ -63,6 +85,7 @@ export function CustomTextInput({type, color, style, ...others}: CustomTextInput
       allowFontScaling={false}
       placeholderTextColor={PlACEHOLDER}
       {...others}
+      {...typing}
       scrollEnabled={!isShortNote}
       // On Android it would hold the field at that height.
       numberOfLines={Platform.OS === 'web' && others.multiline ? rowsOf(others.value) : undefined}

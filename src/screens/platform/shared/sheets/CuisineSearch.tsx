@@ -10,7 +10,6 @@ import {wp} from '@/utils/sizing';
 
 export function CuisineSearch({onSearch}: {onSearch: (query: string) => void}) {
   const text = useText();
-  // The field keeps its own text: a sheet draws its content a moment after its owner.
   const [query, setQuery] = useState('');
   const [isFocused, setFocused] = useState(false);
   const placeholder = text('cuisines_search', 'Search Something Specific');

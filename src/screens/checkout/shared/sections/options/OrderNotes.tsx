@@ -8,7 +8,6 @@ import {OptionRow} from '@/components/OptionRow';
 import {Sheet} from '@/components/Sheet';
 import {SheetBody} from '@/components/SheetBody';
 import {useText} from '@/hooks/useText';
-import {useDraft} from '@/screens/checkout/shared/sections/parts/useDraft';
 
 type CommentProps = {comment: string; onChange: (comment: string) => void};
 type Props = CommentProps & {
@@ -54,10 +53,13 @@ export function OrderNotes(props: Props) {
 
 function CommentForm({comment, onChange, onDone}: CommentProps & {onDone: () => void}) {
   const text = useText();
-  const field = useDraft(comment, onChange);
   return (
     <Form onSubmit={onDone}>
-      <Input label={text('add_your_comment', 'Add your comment')} {...field} />
+      <Input
+        label={text('add_your_comment', 'Add your comment')}
+        value={comment}
+        onChangeText={onChange}
+      />
       <ButtonV2 size="medium" onPress={onDone}>
         {text('Submit_comments', 'Submit')}
       </ButtonV2>

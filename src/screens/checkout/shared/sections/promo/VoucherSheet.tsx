@@ -10,7 +10,6 @@ import {SheetPane} from '@/components/sheet/SheetPane';
 import {SheetBody} from '@/components/SheetBody';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {useDraft} from '@/screens/checkout/shared/sections/parts/useDraft';
 
 import type {Promo} from './usePromoCode';
 
@@ -38,7 +37,13 @@ export function VoucherSheet({promo, info, suggestions, onRemove}: Props) {
       cornerRadius={40}>
       <SheetBody>
         <Form onSubmit={promo.handlePromoApply}>
-          <CodeField promo={promo} />
+          <Input
+            label={text('Enter_Promo_Code')}
+            autoCapitalize="characters"
+            autoCorrect={false}
+            value={promo.promoCodeText}
+            onChangeText={promo.SetPromoCodeText}
+          />
         </Form>
         {info ? (
           <CustomText type="P3_MEDIUM" color={colors.primary} style={styles.info}>
@@ -69,19 +74,6 @@ export function VoucherSheet({promo, info, suggestions, onRemove}: Props) {
         )}
       </SheetBody>
     </Sheet>
-  );
-}
-
-function CodeField({promo}: {promo: Promo}) {
-  const text = useText();
-  const field = useDraft(promo.promoCodeText, promo.SetPromoCodeText);
-  return (
-    <Input
-      label={text('Enter_Promo_Code')}
-      autoCapitalize="characters"
-      autoCorrect={false}
-      {...field}
-    />
   );
 }
 
