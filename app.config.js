@@ -148,6 +148,7 @@ const config = {
     './scripts/native/withFreshLaunch',
     './scripts/native/withMendedSources',
     './scripts/native/withOldStorage',
+    './scripts/native/withMeasuredTexts',
     './scripts/native/withReleaseKey',
     './scripts/native/withOneVersion',
     './scripts/native/withGradleMemory',

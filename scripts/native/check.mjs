@@ -72,6 +72,8 @@ function check(isOperators) {
   assert.match(activity, /setIntent\(intent\)/);
   // After the launch screen's package has had its say.
   assert.match(activity, /registerOnActivity\(this\)[^]*clearOnExitAnimationListener\(\)/);
+  const styles = read('android/app/src/main/res/values/styles.xml');
+  assert.match(styles, /name="AppTheme"[^]*?useBoundsForWidth"[^>]*>false</);
   // One Android for every package, and one Kotlin for them and the compiler.
   const gradle = read('android/build.gradle');
   assert.match(gradle, /compileSdk = rootProject\.ext\.compileSdkVersion/);
