@@ -8,6 +8,7 @@ import {SCREEN_HEIGHT, SCREEN_WIDTH} from '@/utils/sizing';
 import {useAutoAdvance} from './carousel/useAutoAdvance';
 import {usePager} from './carousel/usePager';
 import {ListItem} from './list/ListRow';
+import {useStart} from './list/useStart';
 
 export type CarouselRef = {scrollToIndex: (to: {index: number; animated?: boolean}) => void};
 
@@ -42,6 +43,7 @@ export function Carousel<Item>({ref, ...props}: CarouselProps<Item>) {
   const frame = useRef<View>(null);
   const isHeld = useRef(false);
   const isPlaced = useRef(false);
+  const newStart = useStart();
   const [length, setLength] = useState(vertical ? SCREEN_HEIGHT : SCREEN_WIDTH);
   const size = props.itemSize ?? length - 2 * inset;
   const step = size + gap;
@@ -105,6 +107,7 @@ export function Carousel<Item>({ref, ...props}: CarouselProps<Item>) {
         {...snapping.props}
         ref={view}
         horizontal={!vertical}
+        contentOffset={vertical ? undefined : newStart}
         scrollEnabled={props.scrollEnabled}
         bounces={!vertical}
         overScrollMode={vertical ? 'never' : 'auto'}

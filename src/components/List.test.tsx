@@ -1,5 +1,5 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
-import {I18nManager, ScrollView} from 'react-native';
+import {I18nManager, Platform, ScrollView} from 'react-native';
 
 import {SCREEN_WIDTH} from '@/utils/sizing';
 
@@ -130,6 +130,18 @@ test('a rail opens at the same card in Arabic, although it has become longer', (
   const view = screen.UNSAFE_getByType(ScrollView);
   fireEvent(view, 'contentSizeChange', 2400);
   expect(view.instance.scrollTo).toHaveBeenLastCalledWith({x: thirdOf(24), animated: false});
+});
+
+test('in Arabic on an iPhone, no rail is told the place that the one before it had', () => {
+  jest.replaceProperty(I18nManager, 'isRTL', true);
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const startOf = () => {
+    render(<List horizontal data={[1]} keyExtractor={String} renderItem={() => null} />);
+    return screen.UNSAFE_getByType(ScrollView).props.contentOffset;
+  };
+  const first = startOf();
+  expect(first).toEqual({x: expect.closeTo(0, 3) as number, y: 0});
+  expect(startOf()).not.toEqual(first);
 });
 
 test('of two videos the later one is heard, and the first again when that one pauses', () => {

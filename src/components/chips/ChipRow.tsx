@@ -1,7 +1,8 @@
 import type {ReactNode} from 'react';
-import {ScrollView, type ScrollViewProps, StyleSheet, View} from 'react-native';
+import {type ScrollViewProps, StyleSheet, View} from 'react-native';
 
 import {CARD_PADDING} from '@/components/Card';
+import {Sideways} from '@/components/list/Sideways';
 
 type Props = Pick<
   ScrollViewProps,
@@ -25,15 +26,13 @@ export function ChipRow(props: Props) {
       {children}
     </View>
   ) : (
-    <ScrollView
-      horizontal
+    <Sideways
       keyboardShouldPersistTaps="handled"
-      showsHorizontalScrollIndicator={false}
       {...spoken}
       style={[styles.row, isInCard && styles.inCard]}
       contentContainerStyle={[styles.content, isOnMap && styles.onMap, {gap}]}>
       {children}
-    </ScrollView>
+    </Sideways>
   );
 }
 

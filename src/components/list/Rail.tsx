@@ -6,6 +6,7 @@ import {SCREEN_WIDTH, wp} from '@/utils/sizing';
 
 import {ListItem} from './ListRow';
 import type {ListProps} from './types';
+import {useStart} from './useStart';
 
 /** By `memoryKey`: where rails were left. */
 const places = new Map<string | undefined, {distance: number; range: number}>();
@@ -21,6 +22,7 @@ export function Rail<Item>(props: ListProps<Item>) {
   const {memoryKey} = props;
   const view = useRef<ScrollView>(null);
   const range = useRef(0);
+  const newStart = useStart();
   // In a recycled row the rail goes on to show other items, and starts again.
   const subject = data[0] === undefined ? '' : keyExtractor(data[0], 0);
   const [movedSubject, setMovedSubject] = useState<string>();
@@ -40,7 +42,7 @@ export function Rail<Item>(props: ListProps<Item>) {
     <ScrollView
       ref={view}
       horizontal
-      contentOffset={place && {x: xOf(place.distance, place.range), y: 0}}
+      contentOffset={place ? {x: xOf(place.distance, place.range), y: 0} : newStart}
       onScroll={({nativeEvent: {contentOffset, contentSize, layoutMeasurement}}) => {
         range.current = contentSize.width - layoutMeasurement.width;
         const distance = distanceOf(contentOffset.x, range.current);

@@ -13,6 +13,7 @@ import {useBarTop} from '@/components/headers/barPlace';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {PageHeading} from '@/components/headers/PageHeading';
 import {Icon} from '@/components/Icon';
+import {Sideways} from '@/components/list/Sideways';
 import Loader from '@/components/Loader';
 import {LoadFailure} from '@/components/LoadStates';
 import {shadows} from '@/components/theme/shadows';
@@ -136,10 +137,7 @@ export default function RideHomePage({route: {params}}: Props) {
             }}
           />
         ) : (
-          <ScrollView
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            contentContainerStyle={styles.vehicles}>
+          <Sideways contentContainerStyle={styles.vehicles}>
             {isWaiting
               ? [0, 1, 2].map(place => <Bone key={place} {...VEHICLE_TILE} />)
               : vehicles.map(vehicle => (
@@ -149,7 +147,7 @@ export default function RideHomePage({route: {params}}: Props) {
                     onPress={() => navigation.navigate('RIDE_Home', {rideSelected: vehicle})}
                   />
                 ))}
-          </ScrollView>
+          </Sideways>
         )}
       </ScrollView>
       {isOpeningTrip && <Loader />}

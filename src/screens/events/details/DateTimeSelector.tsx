@@ -1,10 +1,11 @@
 import {useRef, useState} from 'react';
-import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {Card, CARD_PADDING} from '@/components/Card';
 import {CustomText} from '@/components/CustomText';
 import {useSnackbar} from '@/components/feedback';
+import {Sideways} from '@/components/list/Sideways';
 import {colors} from '@/constants/palette';
 import {openOutside} from '@/device/links';
 import {useGo} from '@/hooks/useGo';
@@ -155,15 +156,11 @@ export function DateTimeSelector({event, event_slug}: Props) {
           : text('navbar_event_tickets', 'Tickets')
       }>
       {hasDays && (
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          style={styles.strip}
-          contentContainerStyle={styles.days}>
+        <Sideways style={styles.strip} contentContainerStyle={styles.days}>
           {days.items.map(day => (
             <DayButton key={day.id} day={day} onPress={() => selectDay(day)} />
           ))}
-        </ScrollView>
+        </Sideways>
       )}
       {!isOurs && outside ? (
         <ButtonV2

@@ -1,8 +1,9 @@
 import {useState} from 'react';
-import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
+import {Sideways} from '@/components/list/Sideways';
 import {Tag} from '@/components/Tag';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
@@ -50,7 +51,7 @@ export function PenaltyTableView({table}: {table: PenaltyTable}) {
           {fareCode ? <Tag label={fareCode} /> : null}
         </View>
       ) : null}
-      <ScrollView horizontal bounces={false}>
+      <Sideways showsHorizontalScrollIndicator bounces={false}>
         <View style={{width: COLUMN * Math.max(columns.length, 1)}}>
           <View style={[styles.row, styles.headRow]}>
             {line(
@@ -65,7 +66,7 @@ export function PenaltyTableView({table}: {table: PenaltyTable}) {
             </View>
           ))}
         </View>
-      </ScrollView>
+      </Sideways>
       {detail ? (
         <>
           <Pressable

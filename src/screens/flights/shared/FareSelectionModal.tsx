@@ -1,5 +1,6 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
+import {Sideways} from '@/components/list/Sideways';
 import {Sheet} from '@/components/Sheet';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
@@ -63,10 +64,7 @@ export function FareSelectionModal({visible, flight, onClose, fromMovaroAI = fal
         onClose?.();
       }}>
       <View>
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.fares}>
+        <Sideways contentContainerStyle={styles.fares}>
           {cabins.map((fare, index) => (
             <FareCard
               key={fare.token ?? fare.id ?? index}
@@ -78,7 +76,7 @@ export function FareSelectionModal({visible, flight, onClose, fromMovaroAI = fal
               onSelect={() => select(fare)}
             />
           ))}
-        </ScrollView>
+        </Sideways>
         {isChecking && <FlightLoadingBubble type="fare" />}
       </View>
     </Sheet>

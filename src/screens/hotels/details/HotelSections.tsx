@@ -1,9 +1,10 @@
 import {useState} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {Card, CARD_PADDING} from '@/components/Card';
 import {CustomText} from '@/components/CustomText';
+import {Sideways} from '@/components/list/Sideways';
 import {MapPicture} from '@/components/map/MapPicture';
 import {Tag} from '@/components/Tag';
 import {colors} from '@/constants/palette';
@@ -21,15 +22,11 @@ export function FacilityCard({hotel: {facilities}}: Props) {
   return (
     facilities.length > 0 && (
       <Card title={text('facilities', 'Facilities')}>
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          style={styles.strip}
-          contentContainerStyle={styles.pills}>
+        <Sideways style={styles.strip} contentContainerStyle={styles.pills}>
           {facilities.map(facility => (
             <Tag key={facility} label={facility} />
           ))}
-        </ScrollView>
+        </Sideways>
       </Card>
     )
   );

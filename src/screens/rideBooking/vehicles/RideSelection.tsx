@@ -1,10 +1,11 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Bone} from '@/components/Bone';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
+import {Sideways} from '@/components/list/Sideways';
 import {RetryButton} from '@/components/RetryButton';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
@@ -71,10 +72,7 @@ export function RideSelection({selectedRide, setSelectedRide}: Props) {
           </CustomText>
         </View>
       ) : (
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.cards}>
+        <Sideways contentContainerStyle={styles.cards}>
           {isWaiting
             ? [0, 1, 2, 3].map(place => (
                 <Bone key={place} radius={CARD.radius} width={CARD.width} height={CARD.height} />
@@ -87,7 +85,7 @@ export function RideSelection({selectedRide, setSelectedRide}: Props) {
                   onChoose={setSelectedRide}
                 />
               ))}
-        </ScrollView>
+        </Sideways>
       )}
       {estimateError ? (
         <RetryButton size="medium" failure={estimateError} onRetry={retry} style={styles.button} />

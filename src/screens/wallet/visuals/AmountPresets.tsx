@@ -1,6 +1,7 @@
 import {typography} from '@brevant/design-system';
-import {Pressable, ScrollView, StyleSheet} from 'react-native';
+import {Pressable, StyleSheet} from 'react-native';
 
+import {Sideways} from '@/components/list/Sideways';
 import {TokenText} from '@/components/TokenText';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
@@ -37,11 +38,9 @@ export function AmountPresets({values, amount, disabled, onPick}: Props) {
     onPick(String(value));
   };
   return (
-    <ScrollView
-      horizontal
+    <Sideways
       accessibilityRole="radiogroup"
       keyboardShouldPersistTaps="handled"
-      showsHorizontalScrollIndicator={false}
       style={styles.rail}
       contentContainerStyle={styles.chips}>
       {values.map((value, index) => (
@@ -53,7 +52,7 @@ export function AmountPresets({values, amount, disabled, onPick}: Props) {
           onPress={() => pick(value)}
         />
       ))}
-    </ScrollView>
+    </Sideways>
   );
 }
 

@@ -1,6 +1,7 @@
 import {type ReactNode, useRef} from 'react';
-import {ScrollView, type ScrollViewProps, StyleSheet} from 'react-native';
+import {type ScrollView, type ScrollViewProps, StyleSheet} from 'react-native';
 
+import {Sideways} from '@/components/list/Sideways';
 import {isRTL} from '@/device/direction';
 import {xOf} from '@/device/scrolling';
 
@@ -29,20 +30,18 @@ export function SidewaysScroll({layoutRtl, inset, gap, children, ...names}: Prop
   }
 
   return (
-    <ScrollView
+    <Sideways
       // The direction may show only with the answer's words: then it is measured anew.
       key={String(isReversed)}
       ref={view}
-      horizontal
       nestedScrollEnabled
-      showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       onLayout={({nativeEvent: {layout}}) => measured({room: layout.width})}
       onContentSizeChange={content => measured({content})}
       contentContainerStyle={[{paddingHorizontal: inset, gap}, isReversed && styles.reversed]}
       {...names}>
       {children}
-    </ScrollView>
+    </Sideways>
   );
 }
 

@@ -1,6 +1,7 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
+import {Sideways} from '@/components/list/Sideways';
 import type {InterestId} from '@/records/pearlsClub';
 import {ChipPill} from '@/screens/pearls/join/form/ChipPill';
 import {pearlsTheme} from '@/screens/pearls/look/pearlsTheme';
@@ -40,7 +41,7 @@ export function InterestSection({section, selectedIds, onToggle}: Props) {
       {section.type === 'chips' && section.chipLayout === 'wrap' ? (
         <View style={[styles.row, styles.wrapped]}>{pieces}</View>
       ) : (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        <Sideways>
           <View style={styles.rows}>
             {splitIntoTwoRows(pieces).map((row, index) => (
               <View key={index} style={styles.row}>
@@ -48,7 +49,7 @@ export function InterestSection({section, selectedIds, onToggle}: Props) {
               </View>
             ))}
           </View>
-        </ScrollView>
+        </Sideways>
       )}
     </View>
   );

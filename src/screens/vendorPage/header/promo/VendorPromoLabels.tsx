@@ -1,8 +1,9 @@
 import {useNavigation} from '@react-navigation/native';
 import {useRef, useState} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import type {ModalizeHandle} from '@/components/feedback/CustomModalize';
+import {Sideways} from '@/components/list/Sideways';
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {PayLaterSheet, type PayLaterSheetHandle} from '@/payment/payLater/PayLaterSheet';
@@ -68,12 +69,7 @@ export function VendorPromoLabels({vendorId, promoLabels}: Props) {
       {isAlone ? (
         <View style={styles.row}>{pills}</View>
       ) : (
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.row}>
-          {pills}
-        </ScrollView>
+        <Sideways contentContainerStyle={styles.row}>{pills}</Sideways>
       )}
       <PromoSheet label={openLabel} onClose={() => setOpenLabel(undefined)} />
       <PayLaterSheet ref={payLaterSheet} data={payLater?.sheet} />

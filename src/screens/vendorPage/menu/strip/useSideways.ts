@@ -1,12 +1,14 @@
 import {useRef} from 'react';
 import type {LayoutChangeEvent, ScrollView} from 'react-native';
 
+import {useStart} from '@/components/list/useStart';
 import {isRTL} from '@/device/direction';
 import {xOf} from '@/device/scrolling';
 
 /** Moves a sideways scroll view to a distance from the reader's side. Spread `props` on the view. */
 export function useSideways() {
   const view = useRef<ScrollView>(null);
+  const contentOffset = useStart();
   const widths = useRef({frame: 0, content: 0});
 
   function scrollTo(distance: number, animated: boolean) {
@@ -18,6 +20,7 @@ export function useSideways() {
     props: {
       ref: view,
       horizontal: true,
+      contentOffset,
       bounces: false,
       showsHorizontalScrollIndicator: false,
       onLayout: ({nativeEvent}: LayoutChangeEvent) => {
