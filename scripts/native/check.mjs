@@ -70,6 +70,7 @@ function check(isOperators) {
   assert.match(read('android/app/build.gradle'), /signingConfigs\.release : signingConfigs\.debug/);
   const activity = read('android/app/src/main/java/app/kelvadi/MainActivity.kt');
   assert.match(activity, /setIntent\(intent\)/);
+  assert.match(activity, /isChangingConfigurations\) {\s+reactDelegate\?\.onHostDestroy\(\)/);
   // After the launch screen's package has had its say.
   assert.match(activity, /registerOnActivity\(this\)[^]*clearOnExitAnimationListener\(\)/);
   const styles = read('android/app/src/main/res/values/styles.xml');

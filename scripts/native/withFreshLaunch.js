@@ -15,6 +15,15 @@ const FRESH = `    // Android brings an app that it has ended back with the link
     }
   }
 
+  // A new letter or display size makes Android build the activity anew. Expo would take the old page away only after
+  // the new one has come: home would then never show, and no photo could be picked until the app is ended.
+  override fun onDestroy() {
+    super.onDestroy()
+    if (isChangingConfigurations) {
+      reactDelegate?.onHostDestroy()
+    }
+  }
+
   // The packages read here what has launched the app: also a link that comes while Android brings it back.
   override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)

@@ -135,5 +135,10 @@ it('starts on a phone, and goes from the first question to an order, a ride and 
   expect(start?.fields).toMatchObject({fcmToken: 'phone-token', latitude: 25.2856});
   expect(looseStrings(screen.toJSON())).toEqual([]);
   expect(asked()).toEqual([]);
+
+  // A new letter or display size: Android builds the page anew, in the same engine.
+  screen.unmount();
+  render(<Root />);
+  await find('tab', 'Account');
   expect(errors).toEqual([]);
 }, 300_000);
