@@ -2,10 +2,12 @@ import {LayoutAnimation, Platform} from 'react-native';
 import {configureReanimatedLogger, ReanimatedLogLevel} from 'react-native-reanimated';
 
 import {fillCryptoGlobals} from '@/device/crypto/globals';
+import {correctPressPlaces} from '@/device/pressPlace';
 import {loadSharedScripts} from '@/device/sharedScripts';
 
 fillCryptoGlobals();
 loadSharedScripts();
+correctPressPlaces();
 
 try {
   configureReanimatedLogger({level: ReanimatedLogLevel.warn, strict: false});

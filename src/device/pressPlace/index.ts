@@ -1,0 +1,2 @@
+/** Only an iPhone takes buttons to be elsewhere. */
+export const correctPressPlaces = () => {};
