@@ -1,4 +1,4 @@
-import {Movaro} from '@brevant/design-system';
+import {letterRoom, Movaro} from '@brevant/design-system';
 import type {ComponentType} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 
@@ -82,7 +82,7 @@ export default function BottomTabButton({
         color={color}
         textAlign="center"
         line={1}
-        style={compact && styles.compactLabel}
+        style={[letterRoom, compact && styles.compactLabel]}
         {...(compact ? {fontSize: normalize(11), lineHeight: normalize(14)} : {})}>
         {displayName}
       </CustomText>

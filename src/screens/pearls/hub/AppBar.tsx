@@ -1,3 +1,4 @@
+import {letterRoom} from '@brevant/design-system';
 import {type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
@@ -79,5 +80,10 @@ const styles = StyleSheet.create({
   button: {padding: wp(16), margin: -wp(16)},
   gap: {width: ICON},
   title: {flex: 1, fontSize: normalize(14), lineHeight: normalize(20), color: pearlsTheme.text},
-  tier: {fontSize: normalize(28), lineHeight: normalize(32), letterSpacing: wp(0.4)},
+  tier: {
+    ...letterRoom,
+    fontSize: normalize(28),
+    lineHeight: normalize(32),
+    letterSpacing: wp(0.4),
+  },
 });

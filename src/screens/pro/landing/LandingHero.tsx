@@ -1,3 +1,4 @@
+import {letterRoom} from '@brevant/design-system';
 import {Pressable, StyleSheet} from 'react-native';
 
 import {PageHeading} from '@/components/headers/PageHeading';
@@ -30,7 +31,7 @@ export function LandingHero({isSheetOpen}: {isSheetOpen: boolean}) {
       ) : null}
       {header && (
         <>
-          <PageHeading type="H2" textAlign="center">
+          <PageHeading type="H2" textAlign="center" style={letterRoom}>
             {header.title}
           </PageHeading>
           <StruckText

@@ -1,3 +1,4 @@
+import {letterRoom} from '@brevant/design-system';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {shallowEqual} from 'react-redux';
 
@@ -94,7 +95,7 @@ export function PromoPill({label, isAlone, onPress}: Props) {
         line={1}
         lineHeight={wp(16)}
         color={color}
-        style={isAlone && styles.fill}>
+        style={[letterRoom, isAlone && styles.fill]}>
         {label.label}
       </CustomText>
       {leadsOn && (
