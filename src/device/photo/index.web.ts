@@ -15,12 +15,10 @@ function chooseFile({source, kind}: PickOptions) {
   // Safari reports nothing of a field that is not in the page.
   document.body.append(input);
   return new Promise<File | undefined>(resolve => {
-    input.onchange = input.oncancel = () => {
-      resolve(input.files?.[0]);
-      input.remove();
-    };
-    input.click();
-  });
+    input.onchange = input.oncancel = () => resolve(input.files?.[0]);
+    // Safari ignores `click()` once a sheet has closed after the press. Older browsers have only that.
+    (input.showPicker ?? input.click).call(input);
+  }).finally(() => input.remove());
 }
 
 async function scaledDown(file: File, options: PickOptions): Promise<Blob> {
