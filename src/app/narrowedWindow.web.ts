@@ -1,3 +1,5 @@
+import {Dimensions} from 'react-native';
+
 import {rootNavigationRef} from '@/navigation/rootReference';
 import {restartSaved} from '@/store/restart';
 import {SCREEN_WIDTH} from '@/utils/sizing';
@@ -7,7 +9,8 @@ const SETTLED_MS = 600;
 /** So much is lost in the margins of a page. */
 const UNNOTICED = 8;
 
-const isNarrowed = () => window.innerWidth < SCREEN_WIDTH - UNNOTICED;
+/** Measured as at the start: `innerWidth` also shrinks when Safari enlarges the page, by fingers or by its menu. */
+const isNarrowed = () => Dimensions.get('window').width < SCREEN_WIDTH - UNNOTICED;
 
 const hasNothingToLose = () =>
   rootNavigationRef.isReady() &&
