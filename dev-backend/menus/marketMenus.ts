@@ -55,7 +55,7 @@ export const MARKET_MENUS = {
 🧴 bottle.c98a2c.🌰 | 75 | Argan Shampoo | شامبو الأرغان | 300 ml | 300 مل
 🧖 jar.8aa88a.🌿 | 49 | Clay Mask | قناع الطين | Ten uses | عشرة استخدامات
 🧴 tube.e87fa4.🌸 | 39 | Hand Cream | كريم لليدين | 75 ml | 75 مل
-# Accessories | إكسسوارات
+# Style | أناقة
 🕶️ | 159 | Sunglasses | نظارة شمسية | Polarised | مستقطبة
 👛 | 69 | Make-up Pouch | حقيبة مكياج | Wipes clean | سهلة التنظيف
 🎀 | 29 | Silk Hair Bow | ربطة شعر حريرية | Hand sewn | مخيطة يدوياً`,
