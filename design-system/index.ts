@@ -16,6 +16,8 @@ export {BadgePrime} from './components/badge/BadgePrime';
 export {BadgeText} from './components/badge/BadgeText';
 export {BlurFill} from './components/base/BlurFill';
 export {letterRoom} from './components/base/FixedText';
+export {Sideways} from './components/base/Sideways';
+export {useStart} from './components/base/useStart';
 export {ButtonIconPrimary} from './components/button/ButtonIconPrimary';
 export {ButtonIconSecondary} from './components/button/ButtonIconSecondary';
 export {ButtonPrimary} from './components/button/ButtonPrimary';

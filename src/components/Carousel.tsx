@@ -1,3 +1,4 @@
+import {useStart} from '@brevant/design-system';
 import {type ReactNode, type Ref, useImperativeHandle, useRef, useState} from 'react';
 import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import type {SharedValue} from 'react-native-reanimated';
@@ -8,7 +9,6 @@ import {SCREEN_HEIGHT, SCREEN_WIDTH} from '@/utils/sizing';
 import {useAutoAdvance} from './carousel/useAutoAdvance';
 import {usePager} from './carousel/usePager';
 import {ListItem} from './list/ListRow';
-import {useStart} from './list/useStart';
 
 export type CarouselRef = {scrollToIndex: (to: {index: number; animated?: boolean}) => void};
 

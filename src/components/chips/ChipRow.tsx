@@ -1,8 +1,8 @@
+import {Sideways} from '@brevant/design-system';
 import type {ReactNode} from 'react';
 import {type ScrollViewProps, StyleSheet, View} from 'react-native';
 
 import {CARD_PADDING} from '@/components/Card';
-import {Sideways} from '@/components/list/Sideways';
 
 type Props = Pick<
   ScrollViewProps,

@@ -1,3 +1,4 @@
+import {useStart} from '@brevant/design-system';
 import {useLayoutEffect, useMemo, useRef, useState} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 
@@ -6,7 +7,6 @@ import {SCREEN_WIDTH, wp} from '@/utils/sizing';
 
 import {ListItem} from './ListRow';
 import type {ListProps} from './types';
-import {useStart} from './useStart';
 
 /** By `memoryKey`: where rails were left. */
 const places = new Map<string | undefined, {distance: number; range: number}>();

@@ -1,4 +1,5 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {Sideways} from '@brevant/design-system';
+import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
@@ -16,10 +17,7 @@ export function PlatformHorizontal() {
       <CustomText type="H5" accessibilityRole="header" style={styles.title}>
         {text('order_from', 'Order From')}
       </CustomText>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.row}>
+      <Sideways contentContainerStyle={styles.row}>
         {verticals?.map(({image, name}, index) => (
           <View key={index} style={styles.vertical}>
             <Picture source={image} resizeMode="contain" style={styles.logo} />
@@ -28,7 +26,7 @@ export function PlatformHorizontal() {
             </CustomText>
           </View>
         ))}
-      </ScrollView>
+      </Sideways>
     </View>
   );
 }

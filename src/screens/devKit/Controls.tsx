@@ -1,4 +1,5 @@
-import {ScrollView, StyleSheet, TouchableOpacity, View} from 'react-native';
+import {Sideways} from '@brevant/design-system';
+import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {CustomTextInput} from '@/components/CustomTextInput';
@@ -57,7 +58,7 @@ export function Controls({controls}: {controls: Control[]}) {
                   style={styles.field}
                 />
               ) : (
-                <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+                <Sideways>
                   <View style={styles.choices}>
                     {control.options.map(option => (
                       <Chip
@@ -68,7 +69,7 @@ export function Controls({controls}: {controls: Control[]}) {
                       />
                     ))}
                   </View>
-                </ScrollView>
+                </Sideways>
               )}
             </View>
           ),

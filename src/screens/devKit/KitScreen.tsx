@@ -1,3 +1,4 @@
+import {Sideways} from '@brevant/design-system';
 import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
@@ -35,7 +36,7 @@ export default function KitScreen() {
         }
       />
       <View style={styles.tabs}>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        <Sideways>
           <View style={styles.tabRow}>
             {SECTIONS.map(({title}, index) => (
               <Chip
@@ -46,7 +47,7 @@ export default function KitScreen() {
               />
             ))}
           </View>
-        </ScrollView>
+        </Sideways>
       </View>
       <ScrollView
         key={shown}

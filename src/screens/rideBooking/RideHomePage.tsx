@@ -1,3 +1,4 @@
+import {Sideways} from '@brevant/design-system';
 import {useNavigation} from '@react-navigation/native';
 import type {StackNavigationProp} from '@react-navigation/stack';
 import {Fragment} from 'react';
@@ -13,7 +14,6 @@ import {useBarTop} from '@/components/headers/barPlace';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {PageHeading} from '@/components/headers/PageHeading';
 import {Icon} from '@/components/Icon';
-import {Sideways} from '@/components/list/Sideways';
 import Loader from '@/components/Loader';
 import {LoadFailure} from '@/components/LoadStates';
 import {shadows} from '@/components/theme/shadows';

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 
 import {useColors} from '../../../theme/useColors';
 import {semanticSpacing} from '../../../tokens/spacing';
@@ -8,6 +8,7 @@ import {FixedText} from '../../base/FixedText';
 import {Photo} from '../../base/Photo';
 import {scrolledPage} from '../../base/scrolledPage';
 import {alignTo, endSide, offsetFrom, startSide} from '../../base/sides';
+import {Sideways} from '../../base/Sideways';
 import {PaginationDots} from '../../pagination-dots/PaginationDots';
 import type {CardPress} from '../parts/useCardPress';
 import {HeroScrim} from './HeroScrim';
@@ -28,10 +29,8 @@ export function HeroCarousel({items, height, press, arabic = false}: Props) {
     <View
       style={StyleSheet.absoluteFill}
       onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
-      <ScrollView
-        horizontal
+      <Sideways
         pagingEnabled
-        showsHorizontalScrollIndicator={false}
         scrollEventThrottle={32}
         onScroll={({nativeEvent}) =>
           setPage(scrolledPage(nativeEvent.contentOffset.x, width, items.length))
@@ -44,7 +43,7 @@ export function HeroCarousel({items, height, press, arabic = false}: Props) {
             <ItemTexts item={item} arabic={arabic} />
           </View>
         ))}
-      </ScrollView>
+      </Sideways>
       <PaginationDots
         inverse
         size="s"

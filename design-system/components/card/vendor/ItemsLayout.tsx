@@ -1,8 +1,9 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {semanticSize} from '../../../tokens/size';
 import {semanticSpacing} from '../../../tokens/spacing';
 import {rowFrom, startSide} from '../../base/sides';
+import {Sideways} from '../../base/Sideways';
 import {CardHeart, heartRoom} from './CardHeart';
 import {ClosedOverlay} from './ClosedOverlay';
 import {LogoCircle} from './LogoCircle';
@@ -24,12 +25,7 @@ export function ItemsLayout({card, press}: LayoutProps) {
         <CardHeart card={card} />
       </View>
       <View>
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.items}>
-          {children}
-        </ScrollView>
+        <Sideways contentContainerStyle={styles.items}>{children}</Sideways>
         <ClosedOverlay card={card} radius={0} />
       </View>
     </>

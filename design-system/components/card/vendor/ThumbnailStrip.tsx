@@ -1,4 +1,4 @@
-import {Pressable, ScrollView, StyleSheet} from 'react-native';
+import {Pressable, StyleSheet} from 'react-native';
 
 import {semanticColors} from '../../../tokens/colors';
 import {semanticCornerRadius} from '../../../tokens/radius';
@@ -6,6 +6,7 @@ import {semanticSize} from '../../../tokens/size';
 import {semanticSpacing} from '../../../tokens/spacing';
 import {semanticStroke} from '../../../tokens/stroke';
 import {Photo, type PhotoSource} from '../../base/Photo';
+import {Sideways} from '../../base/Sideways';
 import type {CardPress} from '../parts/useCardPress';
 import {HeroScrim} from './HeroScrim';
 
@@ -20,18 +21,14 @@ export function ThumbnailStrip({
   return (
     <>
       <HeroScrim />
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.strip}
-        contentContainerStyle={styles.content}>
+      <Sideways style={styles.strip} contentContainerStyle={styles.content}>
         {/* Opens the card like the photograph around it, which is already its spoken button. */}
         <Pressable {...press} accessible={false} aria-hidden tabIndex={-1} style={styles.row}>
           {photos.map((photo, index) => (
             <Photo key={index} source={photo} style={styles.photo} />
           ))}
         </Pressable>
-      </ScrollView>
+      </Sideways>
     </>
   );
 }

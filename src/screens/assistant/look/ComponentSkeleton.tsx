@@ -1,5 +1,6 @@
+import {Sideways} from '@brevant/design-system';
 import type {ReactNode} from 'react';
-import {type DimensionValue, ScrollView, StyleSheet, View} from 'react-native';
+import {type DimensionValue, StyleSheet, View} from 'react-native';
 
 import {Bone} from '@/components/Bone';
 import {colors, WHITE} from '@/constants/palette';
@@ -75,7 +76,7 @@ const VendorBones = ({isWide = false}: {isWide?: boolean}) => (
 );
 
 const VendorRows = ({rows}: {rows: number}) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+  <Sideways>
     <View style={styles.column}>
       {times(rows, row => (
         <View key={row} style={styles.row}>
@@ -85,7 +86,7 @@ const VendorRows = ({rows}: {rows: number}) => (
         </View>
       ))}
     </View>
-  </ScrollView>
+  </Sideways>
 );
 
 const HotelBones = () => (

@@ -1,4 +1,5 @@
-import {ScrollView, StyleSheet, View, type ViewProps} from 'react-native';
+import {Sideways} from '@brevant/design-system';
+import {StyleSheet, View, type ViewProps} from 'react-native';
 
 import type {Id} from '@/records/shape';
 import type {Suggestion} from '@/screens/assistant/dock/useComposer';
@@ -32,13 +33,10 @@ export function MovaroAISuggestions({
   ));
   return (
     <View style={containerStyle}>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.content}>
+      <Sideways contentContainerStyle={styles.content}>
         <View style={styles.row}>{chips.filter((_, index) => index % 2 === 1)}</View>
         <View style={styles.row}>{chips.filter((_, index) => index % 2 === 0)}</View>
-      </ScrollView>
+      </Sideways>
     </View>
   );
 }

@@ -1,5 +1,6 @@
+import {Sideways} from '@brevant/design-system';
 import {useEffect, useRef, useState} from 'react';
-import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {Pressable, type ScrollView, StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
@@ -34,11 +35,9 @@ export function PlatformSegments({segments = [], activePlatformId = 0, onSelect}
 
   return (
     segments.length > 0 && (
-      <ScrollView
+      <Sideways
         ref={row}
-        horizontal
         role="tablist"
-        showsHorizontalScrollIndicator={false}
         onLayout={({nativeEvent}) => setRowWidth(nativeEvent.layout.width)}
         style={styles.row}
         contentContainerStyle={styles.content}>
@@ -66,7 +65,7 @@ export function PlatformSegments({segments = [], activePlatformId = 0, onSelect}
             </Pressable>
           );
         })}
-      </ScrollView>
+      </Sideways>
     )
   );
 }

@@ -1,4 +1,5 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {Sideways} from '@brevant/design-system';
+import {StyleSheet, View} from 'react-native';
 
 import {LoadFailure} from '@/components/LoadStates';
 import {PlatformType} from '@/constants/enumerations';
@@ -35,7 +36,7 @@ function Tiles({products}: {products: Product[]}) {
   const {addOne} = useAddToCart();
   const openProduct = useOpenProduct();
   return (
-    <ScrollView horizontal contentContainerStyle={styles.rail}>
+    <Sideways contentContainerStyle={styles.rail}>
       {products.map(product => (
         <RenderProductsInsidePlatform
           key={product.id}
@@ -46,7 +47,7 @@ function Tiles({products}: {products: Product[]}) {
           openProductDetails={openProduct}
         />
       ))}
-    </ScrollView>
+    </Sideways>
   );
 }
 
@@ -80,7 +81,7 @@ export function ListingSection() {
         ))}
       </Piece>
       <Piece name="RestaurantItemCard in a rail" isWide>
-        <ScrollView horizontal contentContainerStyle={styles.rail}>
+        <Sideways contentContainerStyle={styles.rail}>
           {vendors.map((vendor, index) => (
             <RestaurantItemCard
               key={vendor.id}
@@ -90,7 +91,7 @@ export function ListingSection() {
               {...card}
             />
           ))}
-        </ScrollView>
+        </Sideways>
       </Piece>
       <Piece name="GroceryItemCard" isWide>
         {vendors.map(item => (

@@ -1,3 +1,4 @@
+import {Sideways} from '@brevant/design-system';
 import {useRef, useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 
@@ -5,7 +6,6 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {Card, CARD_PADDING} from '@/components/Card';
 import {CustomText} from '@/components/CustomText';
 import {useSnackbar} from '@/components/feedback';
-import {Sideways} from '@/components/list/Sideways';
 import {colors} from '@/constants/palette';
 import {openOutside} from '@/device/links';
 import {useGo} from '@/hooks/useGo';

@@ -1,4 +1,5 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {Sideways} from '@brevant/design-system';
+import {StyleSheet, View} from 'react-native';
 
 import {Card, CARD_PADDING} from '@/components/Card';
 import {CustomText} from '@/components/CustomText';
@@ -40,15 +41,11 @@ export function ReviewsSection({reviews}: {reviews: EventReviews}) {
           ))}
         </View>
       </View>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.strip}
-        contentContainerStyle={styles.comments}>
+      <Sideways style={styles.strip} contentContainerStyle={styles.comments}>
         {comments.map((comment, index) => (
           <CommentCard key={index} comment={comment} />
         ))}
-      </ScrollView>
+      </Sideways>
     </Card>
   );
 }

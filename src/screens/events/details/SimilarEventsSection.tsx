@@ -1,4 +1,5 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {Sideways} from '@brevant/design-system';
+import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {useGo} from '@/hooks/useGo';
@@ -16,11 +17,7 @@ export function SimilarEventsSection({events = []}: {events?: EventItem[]}) {
         <CustomText type="H4" accessibilityRole="header">
           {text('similar_events', 'Similar events')}
         </CustomText>
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          style={styles.rail}
-          contentContainerStyle={styles.cards}>
+        <Sideways style={styles.rail} contentContainerStyle={styles.cards}>
           {events.map(event => (
             <EventCard
               key={event.event_slug}
@@ -31,7 +28,7 @@ export function SimilarEventsSection({events = []}: {events?: EventItem[]}) {
               }
             />
           ))}
-        </ScrollView>
+        </Sideways>
       </View>
     )
   );

@@ -1,4 +1,5 @@
-import {Pressable, ScrollView, StyleSheet} from 'react-native';
+import {Sideways} from '@brevant/design-system';
+import {Pressable, StyleSheet} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
@@ -10,11 +11,7 @@ type Props = {data: EventCategory[]; onSelect: (category: EventCategory) => void
 
 /** Kinds of events, each with its picture. */
 export const CategoryChips = ({data, onSelect}: Props) => (
-  <ScrollView
-    horizontal
-    showsHorizontalScrollIndicator={false}
-    contentContainerStyle={styles.row}
-    style={styles.strip}>
+  <Sideways contentContainerStyle={styles.row} style={styles.strip}>
     {data.map(category => (
       <Pressable
         key={category.id}
@@ -27,7 +24,7 @@ export const CategoryChips = ({data, onSelect}: Props) => (
         </CustomText>
       </Pressable>
     ))}
-  </ScrollView>
+  </Sideways>
 );
 
 const styles = StyleSheet.create({

@@ -1,9 +1,9 @@
+import {Sideways} from '@brevant/design-system';
 import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
-import {Sideways} from '@/components/list/Sideways';
 import {Tag} from '@/components/Tag';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';

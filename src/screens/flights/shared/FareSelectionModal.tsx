@@ -1,6 +1,6 @@
+import {Sideways} from '@brevant/design-system';
 import {StyleSheet, View} from 'react-native';
 
-import {Sideways} from '@/components/list/Sideways';
 import {Sheet} from '@/components/Sheet';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';

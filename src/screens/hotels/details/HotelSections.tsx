@@ -1,10 +1,10 @@
+import {Sideways} from '@brevant/design-system';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {Card, CARD_PADDING} from '@/components/Card';
 import {CustomText} from '@/components/CustomText';
-import {Sideways} from '@/components/list/Sideways';
 import {MapPicture} from '@/components/map/MapPicture';
 import {Tag} from '@/components/Tag';
 import {colors} from '@/constants/palette';

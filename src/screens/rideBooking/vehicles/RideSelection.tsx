@@ -1,3 +1,4 @@
+import {Sideways} from '@brevant/design-system';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -5,7 +6,6 @@ import {Bone} from '@/components/Bone';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
-import {Sideways} from '@/components/list/Sideways';
 import {RetryButton} from '@/components/RetryButton';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';

@@ -1,5 +1,5 @@
-import {semanticSize, semanticSpacing} from '@brevant/design-system';
-import {ScrollView, StyleSheet} from 'react-native';
+import {semanticSize, semanticSpacing, Sideways} from '@brevant/design-system';
+import {StyleSheet} from 'react-native';
 
 import {ChipPill} from '@/components/chips/ChipPill';
 import {Icon} from '@/components/Icon';
@@ -21,10 +21,7 @@ export function FilterChips(props: Props) {
   const {c} = useDs();
   const labels = {good: props.highestLabel, bad: props.lowestLabel, with_text: props.withTextLabel};
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.row}>
+    <Sideways contentContainerStyle={styles.row}>
       <ChipPill
         label={sortOffer === 'oldest' ? props.oldestLabel : props.latestLabel}
         icon={<Icon name="arrow-up-down" size={semanticSize.icon.s} color={c['icon/base']} />}
@@ -39,7 +36,7 @@ export function FilterChips(props: Props) {
           onPress={() => onSelectFilter(filter)}
         />
       ))}
-    </ScrollView>
+    </Sideways>
   );
 }
 

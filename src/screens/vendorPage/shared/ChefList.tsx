@@ -1,5 +1,6 @@
+import {Sideways} from '@brevant/design-system';
 import {memo} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
@@ -31,10 +32,8 @@ export const ChefList = memo(
     }
 
     return (
-      <ScrollView
-        horizontal
+      <Sideways
         scrollEnabled={chefs.length > 1}
-        showsHorizontalScrollIndicator={false}
         style={styles.bleed}
         contentContainerStyle={[styles.row, styles.inset]}>
         {chefs.map(chef => (
@@ -46,7 +45,7 @@ export const ChefList = memo(
             onPress={() => openChef(chef)}
           />
         ))}
-      </ScrollView>
+      </Sideways>
     );
   },
   (before, after) => facesOf(before) === facesOf(after),

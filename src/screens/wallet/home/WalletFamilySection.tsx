@@ -1,5 +1,5 @@
-import {semanticSize, typography} from '@brevant/design-system';
-import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {semanticSize, Sideways, typography} from '@brevant/design-system';
+import {Pressable, StyleSheet, View} from 'react-native';
 
 import {useDialCodes} from '@/components/form/useDialCodes';
 import {Icon} from '@/components/Icon';
@@ -57,10 +57,7 @@ export function WalletFamilySection({members}: {members: FamilyEntry[]}) {
         style={styles.title}>
         {text('wallet_family', 'Family')}
       </TokenText>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.members}>
+      <Sideways contentContainerStyle={styles.members}>
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={text('wallet_add_family_member', 'Add family member')}
@@ -102,7 +99,7 @@ export function WalletFamilySection({members}: {members: FamilyEntry[]}) {
             )}
           </TokenText>
         )}
-      </ScrollView>
+      </Sideways>
     </View>
   );
 }

@@ -1,13 +1,6 @@
-import {ChevronForward, semanticSize, Toast, typography} from '@brevant/design-system';
+import {ChevronForward, semanticSize, Sideways, Toast, typography} from '@brevant/design-system';
 import {type ReactNode, useState} from 'react';
-import {
-  Pressable,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Gradient} from '@/components/Gradient';
 import {Icon} from '@/components/Icon';
@@ -80,9 +73,7 @@ export function WalletHero(props: Props) {
             {props.cardPreviews.length === 0 ? (
               <TokenText {...small}>{props.emptyCardsLabel}</TokenText>
             ) : (
-              <ScrollView
-                horizontal
-                showsHorizontalScrollIndicator={false}
+              <Sideways
                 onTouchStart={event => event.stopPropagation()}
                 onTouchMove={event => event.stopPropagation()}
                 style={styles.strip}
@@ -94,7 +85,7 @@ export function WalletHero(props: Props) {
                     style={[typography.caption.regular[locale], {color: c['text/on-brand']}]}
                   />
                 ))}
-              </ScrollView>
+              </Sideways>
             )}
           </SummaryTile>
         </View>

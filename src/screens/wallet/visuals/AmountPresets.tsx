@@ -1,7 +1,6 @@
-import {typography} from '@brevant/design-system';
+import {Sideways, typography} from '@brevant/design-system';
 import {Pressable, StyleSheet} from 'react-native';
 
-import {Sideways} from '@/components/list/Sideways';
 import {TokenText} from '@/components/TokenText';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';

@@ -1,7 +1,7 @@
+import {Sideways} from '@brevant/design-system';
 import {type ReactNode, useRef} from 'react';
 import {type ScrollView, type ScrollViewProps, StyleSheet} from 'react-native';
 
-import {Sideways} from '@/components/list/Sideways';
 import {isRTL} from '@/device/direction';
 import {xOf} from '@/device/scrolling';
 

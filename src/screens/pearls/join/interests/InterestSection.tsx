@@ -1,7 +1,7 @@
+import {Sideways} from '@brevant/design-system';
 import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
-import {Sideways} from '@/components/list/Sideways';
 import type {InterestId} from '@/records/pearlsClub';
 import {ChipPill} from '@/screens/pearls/join/form/ChipPill';
 import {pearlsTheme} from '@/screens/pearls/look/pearlsTheme';

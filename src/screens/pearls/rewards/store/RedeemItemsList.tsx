@@ -1,5 +1,6 @@
+import {Sideways} from '@brevant/design-system';
 import {useNavigation} from '@react-navigation/native';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Bone} from '@/components/Bone';
@@ -47,11 +48,7 @@ export default function RedeemItemsList() {
           onPress={() => navigation.navigate('PEARL_REDEEMED_ITEMS')}
         />
       }>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.chipRow}
-        contentContainerStyle={styles.chips}>
+      <Sideways style={styles.chipRow} contentContainerStyle={styles.chips}>
         {filters.length === 0 && loading
           ? FOUR.map(place => (
               <Bone
@@ -69,7 +66,7 @@ export default function RedeemItemsList() {
                 onSelect={() => store.onFilterPress(filter.id)}
               />
             ))}
-      </ScrollView>
+      </Sideways>
       {failed && failed.isFirstPage ? (
         failure
       ) : loading ? (

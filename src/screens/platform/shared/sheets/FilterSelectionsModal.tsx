@@ -1,5 +1,6 @@
+import {Sideways} from '@brevant/design-system';
 import {useState} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Sheet} from '@/components/Sheet';
@@ -68,13 +69,9 @@ function Selections({chip}: {chip: FilterSelections}) {
         />
       }>
       {isPills ? (
-        <ScrollView
-          horizontal
-          accessibilityRole="radiogroup"
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.pills}>
+        <Sideways accessibilityRole="radiogroup" contentContainerStyle={styles.pills}>
           {options}
-        </ScrollView>
+        </Sideways>
       ) : (
         <View accessibilityRole="radiogroup" style={styles.rows}>
           {options}

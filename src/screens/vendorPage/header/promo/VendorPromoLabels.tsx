@@ -1,9 +1,9 @@
+import {Sideways} from '@brevant/design-system';
 import {useNavigation} from '@react-navigation/native';
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import type {ModalizeHandle} from '@/components/feedback/CustomModalize';
-import {Sideways} from '@/components/list/Sideways';
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {PayLaterSheet, type PayLaterSheetHandle} from '@/payment/payLater/PayLaterSheet';

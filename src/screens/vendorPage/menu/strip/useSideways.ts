@@ -1,7 +1,7 @@
+import {useStart} from '@brevant/design-system';
 import {useRef} from 'react';
 import type {LayoutChangeEvent, ScrollView} from 'react-native';
 
-import {useStart} from '@/components/list/useStart';
 import {isRTL} from '@/device/direction';
 import {xOf} from '@/device/scrolling';
 

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {Platform} from 'react-native';
 
-import {isRTL} from '@/device/direction';
+import {isLayoutRightToLeft} from './layoutDirection';
 
 let views = 0;
 const newStart = () =>
-  Platform.OS === 'ios' && isRTL() ? {x: (views += 1) / 1_000_000, y: 0} : undefined;
+  Platform.OS === 'ios' && isLayoutRightToLeft() ? {x: (views += 1) / 1_000_000, y: 0} : undefined;
 
 /**
  * The `contentOffset` of a new sideways view. In Arabic, an iPhone begins at the end of a view that it
