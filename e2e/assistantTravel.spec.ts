@@ -123,4 +123,20 @@ test.describe('pressed with a mouse', () => {
     await frame.evaluate(() => location.assign('about:blank')).catch(() => {});
     await expect(card.getByText('My basket')).toBeInViewport();
   });
+
+  test('a text that an answer brings to a screen runs nothing', async ({page}) => {
+    await ask(page, 'quick help');
+    const line = page.frameLocator('iframe[title="Page of the assistant"]').getByText('My basket');
+    // The first sign is no space to a browser.
+    const source = `\u00a0<!doctype html><script>top.document.body.remove()</script>
+      <nav>Way around the site</nav><p>Rules of the house</p>`;
+    await line.evaluate(
+      (element, wish) => element.setAttribute('data-onclick', JSON.stringify(wish)),
+      {navigation: 'Settings', screen: 'TermsAndConditions', params: {source}},
+    );
+    await line.click();
+    const text = page.frameLocator('iframe[title="page"]');
+    await expect(text.getByText('Rules of the house')).toBeVisible();
+    await expect(text.getByText('Way around the site')).toBeHidden();
+  });
 });

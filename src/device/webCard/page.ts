@@ -46,3 +46,13 @@ export const withScript = (html: string, word: string, script = '') =>
  */
 export const withoutExits = (html: string) =>
   html.replace(/http-equiv/gi, 'data-off').replace(/<(?=(i?frame|object|embed)\b)/gi, '<x-');
+
+const NO_SCRIPTS = '<meta http-equiv="Content-Security-Policy" content="script-src \'none\'">';
+
+/**
+ * For a browser's frame: the page runs no script but the app's own, which stands before the policy. Nothing of the page
+ * may stand before it: after most signs a browser heeds no policy. A frame's page needs no doctype, and a byte order
+ * mark would become an empty line.
+ */
+export const withoutScripts = (html: string, script?: string) =>
+  (script ? `<script>${script}</script>` : '') + NO_SCRIPTS + html.trimStart();

@@ -3,6 +3,7 @@ import {type RefObject, useEffect, useRef} from 'react';
 import {needed, record, text} from '@/records/shape';
 
 import {watchFrame} from '../backRequest/index.web';
+import {withoutScripts} from '../webCard/page';
 import {originOf, trustedOrigin} from './origin';
 import type {Announcement, WebPage as WebPageType, WebPageProps} from './types';
 
@@ -42,6 +43,10 @@ function takeHold(frame: HTMLIFrameElement, props: RefObject<WebPageProps>) {
         (page.getElementById(name) ?? page.getElementsByName(name)[0])?.scrollIntoView();
       }
     });
+  } else if (props.current.script) {
+    const element = page.createElement('script');
+    element.textContent = props.current.script;
+    page.head.append(element);
   }
   view.navigation?.addEventListener('navigate', event => {
     if (props.current.onRequest?.(event.destination.url) === false) {
@@ -50,11 +55,6 @@ function takeHold(frame: HTMLIFrameElement, props: RefObject<WebPageProps>) {
       props.current.onLoadStart?.();
     }
   });
-  if (props.current.script) {
-    const element = page.createElement('script');
-    element.textContent = props.current.script;
-    page.head.append(element);
-  }
 }
 
 const announcement = record({address: needed(text), message: text, link: text});
@@ -86,16 +86,17 @@ function withBase({html, baseUrl}: {html: string; baseUrl?: string}) {
   return Object.assign(document.createElement('base'), {href: baseUrl}).outerHTML + html;
 }
 
-function frameSource(source: WebPageProps['source']) {
+function frameSource({source, script, onMessage}: WebPageProps) {
   if ('html' in source) {
-    return {srcDoc: withBase(source)};
+    const html = withBase(source);
+    // Its scripts could read the customer's session. Only a bank's page, which the app listens to, needs them.
+    return {srcDoc: onMessage ? html : withoutScripts(html, script)};
   }
   return source.body ? {srcDoc: postingPage(source.uri, source.body)} : {src: source.uri};
 }
 
 /** A page in a frame. */
 export const WebPage: WebPageType = given => {
-  const {source} = given;
   const frame = useRef<HTMLIFrameElement>(null);
   // A page stays while the screen around it changes its mind.
   const props = useRef(given);
@@ -137,7 +138,7 @@ export const WebPage: WebPageType = given => {
       title="page"
       style={FILL}
       onLoad={event => loaded(event.currentTarget)}
-      {...frameSource(source)}
+      {...frameSource(given)}
     />
   );
 };

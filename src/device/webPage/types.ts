@@ -1,7 +1,10 @@
 import type {ReactNode} from 'react';
 
 export type WebPageProps = {
-  /** With a `body`, the text of a form, the address is asked by POST. */
+  /**
+   * With a `body`, the text of a form, the address is asked by POST. In a browser an `html` has the app's origin, so its
+   * scripts run only where `onMessage` listens to them.
+   */
   source: {uri: string; body?: string} | {html: string; baseUrl?: string};
   /** An address of the origin whose messages count, where that is not the first page's. */
   listensTo?: string;
@@ -14,7 +17,10 @@ export type WebPageProps = {
   onMessage?: (message: string, address: string) => void;
   /** The view has arrived at this address. */
   onNavigate?: (address: string) => void;
-  /** Runs after each load, and never on a page of another origin. */
+  /**
+   * Runs after each load, and never on a page of another origin. In a browser it runs before an `html`, and on none with
+   * `onMessage`.
+   */
   script?: string;
   /**
    * Made anew for each load and handed to the page as a `message` event, whose `data` it is. A page of
