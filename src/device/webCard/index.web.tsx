@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
-import {newWord, readPost, withoutExits, withScript} from './page';
+import {newWord, readPost, withoutExits, withoutScripts, withScript} from './page';
 import type {WebCard as WebCardType} from './types';
 
 const FILL = {
@@ -13,10 +13,18 @@ const FILL = {
   colorScheme: 'normal',
 } as const;
 
+/** Until a page without scripts has come, the app hears no tap on its links: they would load inside the card. */
+const AWAITED = {...FILL, pointerEvents: 'none'} as const;
+
 /** A page without the app's origin reaches neither its storage nor its windows. */
 const WITH_SCRIPTS = 'allow-scripts';
-/** Nothing runs, so the page may have our origin: that lets the app hear the taps on its links. */
-const WITHOUT_SCRIPTS = 'allow-same-origin';
+/**
+ * Nothing runs, so the page may have our origin: that lets the app hear the taps on its links. Safari tells of none
+ * where scripts are forbidden; there `withoutScripts` alone keeps the page from running any.
+ */
+const WITHOUT_SCRIPTS = /^Apple/.test(navigator.vendor)
+  ? 'allow-same-origin allow-scripts'
+  : 'allow-same-origin';
 const SITE = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
 
 /** The page of another host keeps that host's origin; one of the app's own would have the app's. */
@@ -39,6 +47,7 @@ export const WebCard: WebCardType = ({
   const frame = useRef<HTMLIFrameElement>(null);
   const loads = useRef(0);
   const [hasLeft, setLeft] = useState(false);
+  const [hasCome, setCome] = useState(false);
   const isOurs = 'html' in source;
   const runs = hasScripts && !hasLeft;
 
@@ -74,12 +83,14 @@ export const WebCard: WebCardType = ({
     }
     // Null for the page of a site: a browser lets it go on within its frame.
     page?.addEventListener('click', event => {
-      const link = (event.target as Element).closest<HTMLAnchorElement>('a[href]');
+      // Pictures have links too: an `area`, or the `xlink:href` of an SVG.
+      const link = (event.target as Element).closest(':any-link');
       if (link) {
         event.preventDefault();
-        onLink(link.getAttribute('href') ?? '');
+        onLink(link.getAttribute('href') ?? link.getAttribute('xlink:href') ?? '');
       }
     });
+    setCome(true);
     onLoad?.();
   };
 
@@ -91,9 +102,9 @@ export const WebCard: WebCardType = ({
       scrolling={canScroll ? 'auto' : 'no'}
       sandbox={isOurs ? (runs ? WITH_SCRIPTS : WITHOUT_SCRIPTS) : sandboxOf(source.uri)}
       onLoad={event => loaded(event.currentTarget.contentDocument)}
-      style={FILL}
+      style={isOurs && !runs && !hasCome ? AWAITED : FILL}
       {...(isOurs
-        ? {srcDoc: runs ? withScript(html, word, script) : withoutExits(html)}
+        ? {srcDoc: runs ? withScript(html, word, script) : withoutScripts(withoutExits(html))}
         : {src: source.uri})}
     />
   );

@@ -36,5 +36,6 @@ export function SteadyPage({html, title, onShown}: Props) {
 
 const styles = StyleSheet.create({
   page: {position: 'absolute', inset: 0, marginHorizontal: -PAGE_MARGIN},
-  awaited: {opacity: 0},
+  // Taps reach the page in sight.
+  awaited: {opacity: 0, pointerEvents: 'box-none'},
 });
