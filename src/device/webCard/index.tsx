@@ -62,6 +62,8 @@ export const WebCard: WebCardType = ({
         // Android does not say it: there only the page itself is asked about, and what no frame can show.
         onShouldStartLoadWithRequest={({url, isTopFrame}) => mayLoad(url, isTopFrame !== false)}
         setSupportMultipleWindows={false}
+        // Otherwise Android tells any page where the customer is, and asks nobody.
+        geolocationEnabled={false}
         onMessage={({nativeEvent}) => {
           const post = readPost(word, nativeEvent.data);
           if (post?.link !== undefined) {

@@ -82,6 +82,8 @@ export const WebPage: WebPageType = ({
       onHttpError={onFail}
       // Otherwise a link that opens a window of its own does nothing on Android.
       setSupportMultipleWindows={false}
+      // Android tells any page where the customer is, and asks nobody. Only one that is told who comes may learn that too.
+      geolocationEnabled={greeting !== undefined}
       showsVerticalScrollIndicator={false}
       // Otherwise a sheet takes the finger on Android, and a page in it does not scroll.
       nestedScrollEnabled
