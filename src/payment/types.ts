@@ -130,7 +130,7 @@ export type PaymentReply =
       status: 'page';
       page: PageSource;
       id?: string;
-      /** What the result link has to name, where the reply says it. */
+      /** What the result link should name, where the reply says it. */
       linkId?: string;
       message?: string;
     }

@@ -7,12 +7,12 @@ import type {PageView} from '@test/paying';
 import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 
-import {BOOKING_RULES, FLIGHT_RULES} from '@/payment/hostRules';
+import {BOOKING_RULES, FLIGHT_RULES, ORDER_RULES} from '@/payment/hostRules';
 
 import {PaymentPage} from './PaymentPage';
 import type {OpenPage} from './types';
 
-const open = {page: {uri: 'https://bank.example/1'}} as OpenPage;
+const open = {page: {uri: 'https://bank.example/1'}, linkId: '7'} as OpenPage;
 const RESULT_PAGE = 'https://pay.example/response.php';
 
 it('counts a page that the phone has ended as closed only once the customer is back', async () => {
@@ -35,6 +35,9 @@ it.each([
   ['a flight', 'kelvadi://', '1', FLIGHT_RULES, [{status: 'paid', isOperators: true}]],
   ['a boat', 'kelvadi://', '1', BOOKING_RULES, []],
   ['a boat', 'kelvadi://cancelled', '0', BOOKING_RULES, [{status: 'cancelled', isOperators: true}]],
+  ['an order', 'kelvadi://?order_id=7', '0', ORDER_RULES, [{status: 'paid', isOperators: true}]],
+  ['an order', 'kelvadi://?order_id=8', '0', ORDER_RULES, [{status: 'paid', isOperators: false}]],
+  ['an order', 'kelvadi://?order_id=8', '1', ORDER_RULES, [{status: 'paid', isOperators: true}]],
 ])(
   'knows what it means when the page of %s arrives at %s after the message %s',
   async (_what, url, said, rules, results) => {

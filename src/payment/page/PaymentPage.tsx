@@ -85,12 +85,15 @@ export function PaymentPage(props: Props) {
 
   function openExternalLink(address: string) {
     const result = readResultLink(address, rules.resultId, open.linkId);
-    const other = rules.endsOnAnyLink ? readOtherLink(address) : undefined;
+    // The operator's own link may name another number, such as one for several orders at once.
+    const other = rules.endsOnAnyLink
+      ? readOtherLink(address)
+      : readResultLink(address, rules.resultId);
     if (result) {
       const isEarly = result.status === 'paid' && isPaidEarly.current === true;
       onResult({...result, isOperators: seen.current.isResultPage || isEarly});
     } else if (other) {
-      // It may just lead home: the operator has said "paid" only if the page has.
+      // It may just lead home, or be an older payment's: the operator has said "paid" only if the page has.
       const isPaid = isPaidEarly.current ?? seen.current.isPaid;
       onResult({...other, isOperators: isPaid && other.status === 'paid'});
     }

@@ -116,15 +116,16 @@ it('pays on the page, and takes a doubled link once', async () => {
   expect(booked()).toHaveLength(1);
 });
 
-it('believes no link that names a trip nobody has paid for', async () => {
+it.each([
+  ['that', undefined],
+  ['an older', 7001],
+])('believes no link that names %s trip while nobody has paid', async (_which, older) => {
   const {asked, ride} = await openRidePayment();
-  const {id} = ride().booking!.trip;
+  const url = `kelvadi://?trip_id=${older ?? ride().booking!.trip.id}`;
   await press('Debit card', 'radio');
   pay();
   const view = await waitFor(() => screen.UNSAFE_getByType('WebView' as never).props as PageView);
-  await act(async () => void view.onShouldStartLoadWithRequest({url: 'kelvadi://?trip_id=7001'}));
-  expect(screen.queryByText('Checking your payment')).toBeNull();
-  await act(async () => void view.onShouldStartLoadWithRequest({url: `kelvadi://?trip_id=${id}`}));
+  await act(async () => void view.onShouldStartLoadWithRequest({url}));
   await screen.findByText('Checking your payment');
   expect(asked).toEqual([]);
 });
