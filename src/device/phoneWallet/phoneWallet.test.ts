@@ -42,7 +42,7 @@ it('asks for two decimals, and hands on the card that the sheet reports', async 
     description: '',
     tokenizationData: {type: 'PAYMENT_GATEWAY', token: "the gateway's own"},
     type: 'CARD',
-    info,
+    info: {...info, assuranceDetails: {accountVerified: true, cardHolderAuthenticated: false}},
   });
 });
 

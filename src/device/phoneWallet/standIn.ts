@@ -40,8 +40,7 @@ function tokenOf({kind, cents}: WalletRequest, {network, digits, isRefused}: Sta
   if (kind === 'applePay') {
     return JSON.stringify({paymentData: {data: token}, paymentMethod: {network}});
   }
-  const assuranceDetails = {accountVerified: true, cardHolderAuthenticated: true};
-  return googlePaymentToken(token, {assuranceDetails, cardNetwork: network, cardDetails: digits});
+  return googlePaymentToken(token, {cardNetwork: network, cardDetails: digits});
 }
 
 export const payWithStandIn = (request: WalletRequest) =>

@@ -1,4 +1,7 @@
-type CardInfo = {assuranceDetails?: unknown; cardNetwork?: string; cardDetails?: string};
+type CardInfo = {cardNetwork?: string; cardDetails?: string};
+
+/** Fixed: back ends expect them, and the phones' package cannot ask Google for the card's own. */
+const ASSURANCE = {accountVerified: true, cardHolderAuthenticated: false};
 
 /** Google's payment method data, around the gateway's own token. */
 export const googlePaymentToken = (token: string, card: CardInfo) =>
@@ -7,7 +10,7 @@ export const googlePaymentToken = (token: string, card: CardInfo) =>
     tokenizationData: {type: 'PAYMENT_GATEWAY', token},
     type: 'CARD',
     info: {
-      assuranceDetails: card.assuranceDetails,
+      assuranceDetails: ASSURANCE,
       cardNetwork: card.cardNetwork,
       cardDetails: card.cardDetails,
     },
