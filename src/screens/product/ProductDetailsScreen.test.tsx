@@ -299,6 +299,15 @@ it('hands a free drink’s choice back without touching a cart', async () => {
   ]);
 });
 
+it('says of a free drink, too, that it is sold out', async () => {
+  await startApp();
+  const onRedeemSelection = jest.fn();
+  await open(1001008, {item: {...(await listed(1001008)), soldout: 1}, onRedeemSelection});
+  expect((await addButton()).getByText('Out of stock')).toBeOnTheScreen();
+  await pressAdd();
+  expect([isOpen(), onRedeemSelection.mock.calls]).toEqual([false, []]);
+});
+
 describe('suggestions', () => {
   const page = () => screen.getByTestId('product_page');
   const cards = () => within(page()).queryAllByRole('button', {name: /^Add: (?!Special)/});

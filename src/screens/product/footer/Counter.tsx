@@ -49,7 +49,9 @@ export function Counter(props: CounterProps) {
       </FooterBar>
     );
   }
-  if (onRedeemSelection || freeItemFromCart) {
+
+  const isRefused = isSoldOut || offerLimitReached;
+  if (!isRefused && (onRedeemSelection || freeItemFromCart)) {
     const label = freeItemFromCart ? update : text('Select_to_order', 'Select to order');
     return (
       <FooterBar>
@@ -63,7 +65,6 @@ export function Counter(props: CounterProps) {
     );
   }
 
-  const isRefused = isSoldOut || offerLimitReached;
   const refusal = offerLimitReached
     ? text('offer_limit_reached', 'Offer limit reached')
     : text('product_out_of_stock') || text('Product_out_of_stock', 'Out of stock');
