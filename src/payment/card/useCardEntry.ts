@@ -10,7 +10,8 @@ import {digitsOf, typedCode} from '@/utils/digits';
 
 import {type CardEntry, DEFAULT_CARD_TYPE, type Expiry, isPast, readCard} from './cardEntry';
 
-const isNumeric = (typed: string) => /^[\d\s]*$/.test(typedCode(typed));
+/** Pasted numbers may have dashes between their groups. */
+const isNumeric = (typed: string) => /^[\d\s\p{Pd}]*$/u.test(typedCode(typed));
 
 export type PayWithCard = (typed: TypedCard, tellRefusal: (words: string) => void) => unknown;
 

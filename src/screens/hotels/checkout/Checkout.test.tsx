@@ -212,7 +212,7 @@ it("gives a card's number and code to the vault alone", async () => {
   await typeCard('5200 0000 0000');
   await payInSheet();
   await told(/Invalid card number/);
-  await typeCard('4100000000000035');
+  await typeCard('4100-0000-0000-0035');
   await payInSheet();
   await told(/Invalid expiry date/);
   await pickExpiry();
