@@ -9,7 +9,7 @@ import Animated, {
 
 import {useDesignSystem} from '@/components/theme';
 
-const TRACK = {width: semanticSize.component['2xl'], height: 28};
+export const TRACK = {width: semanticSize.component['2xl'], height: 28};
 const KNOB = 36;
 const PADDING = semanticSpacing.component['3xs'];
 const WAY = TRACK.width - 2 * PADDING - KNOB;

@@ -3,6 +3,7 @@ import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
+import {TRACK} from '@/components/form/Toggle';
 import {useDesignSystem} from '@/components/theme';
 import {isolateBidi} from '@/i18n/bidi';
 
@@ -60,26 +61,33 @@ export function PreferenceRow({
             </CustomText>
           ) : null}
         </View>
-        {trail}
+        {/* Room for the switch, which lies over the row. */}
+        <View style={TRACK} />
         {separator && (
           <View aria-hidden style={[styles.line, {backgroundColor: colors['border/subtle']}]} />
         )}
       </View>
     </>
   );
-  return onPress ? (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={[`${label}.`, caption, actionLabel].filter(Boolean).join(' ').trim()}
-      onPress={onPress}
-      style={({pressed}) => [
-        styles.row,
-        pressed && {backgroundColor: colors['surface/secondary']},
-      ]}>
-      {content}
-    </Pressable>
-  ) : (
-    <View style={styles.row}>{content}</View>
+  return (
+    <View>
+      {onPress ? (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={[`${label}.`, caption, actionLabel].filter(Boolean).join(' ').trim()}
+          onPress={onPress}
+          style={({pressed}) => [
+            styles.row,
+            pressed && {backgroundColor: colors['surface/secondary']},
+          ]}>
+          {content}
+        </Pressable>
+      ) : (
+        <View style={styles.row}>{content}</View>
+      )}
+      {/* VoiceOver reaches nothing inside a button. */}
+      <View style={styles.trail}>{trail}</View>
+    </View>
   );
 }
 
@@ -95,5 +103,13 @@ const styles = StyleSheet.create({
     paddingVertical: component.m,
   },
   texts: {flex: 1, gap: component['2xs']},
+  trail: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    end: layout.m,
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
   line: {position: 'absolute', start: 0, end: 0, bottom: 0, height: semanticStroke.m},
 });
