@@ -5,9 +5,11 @@ import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
+import {eventSession} from '@/records/event';
 import {updateAuthToken} from '@/store/auth/authSlice';
 
 import EventDetailsScreen from './EventDetailsScreen';
+import {TimeSlotCard} from './TimeSlotCard';
 
 const event_slug = 'night-of-the-oud-4001';
 
@@ -78,4 +80,17 @@ it('sells tickets for the day that was pressed last, and for no other', async ()
   await waitFor(() => expect(asked).toHaveLength(1));
   const [first, second] = sentTo('events/tickets').map(({slot_id}) => Number(slot_id));
   expect(second).toBeGreaterThan(first!);
+});
+
+it.each([
+  ['100 for 0', 100, 1],
+  ['with prices on its tickets alone', 0, 0],
+])('says "Free" of a session only where it is: %s', async (_, original_price, count) => {
+  const session = eventSession.read({id: 1, title: 'Gala', original_price, offer_price: 0})!;
+  const others = {hideDuration: false, hidePrice: false, isBusy: false, isOff: false};
+  renderOnScreen(
+    <TimeSlotCard {...others} session={session} startTimeLabel="Starts" onBuyPress={() => {}} />,
+  );
+  await screen.findByText('Gala');
+  expect(screen.queryAllByText('Free')).toHaveLength(count);
 });

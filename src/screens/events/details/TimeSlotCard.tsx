@@ -62,13 +62,16 @@ export function TimeSlotCard({session, startTimeLabel, ...props}: Props) {
         ))}
       </View>
       <View style={styles.foot}>
-        <EventPrice
-          type="P1_MEDIUM"
-          isFree={session.is_free}
-          price={session.original_price || undefined}
-          offer={session.offer_price}
-          isHidden={props.hidePrice}
-        />
+        <View style={styles.price}>
+          <EventPrice
+            type="P1_MEDIUM"
+            isFree={session.is_free}
+            price={session.original_price || undefined}
+            // Without a price, an offer of 0 is not "free": the tickets have prices of their own.
+            offer={session.original_price ? session.offer_price : session.offer_price || undefined}
+            isHidden={props.hidePrice}
+          />
+        </View>
         <ButtonV2
           size="medium"
           disabled={props.isOff || session.booking_status !== 0}
@@ -92,11 +95,12 @@ const styles = StyleSheet.create({
   },
   facts: {flexDirection: 'row', flexWrap: 'wrap', columnGap: wp(16), rowGap: hp(4)},
   fact: {flexDirection: 'row', alignItems: 'center', gap: wp(4)},
+  // Takes the free room even without a price, so that the button stands at the end.
+  price: {flex: 1},
   buy: {minWidth: wp(104)},
   foot: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
     gap: wp(12),
     paddingTop: hp(8),
     borderTopWidth: 1,
