@@ -33,7 +33,7 @@ function Cloud({x, y, width, starts, cycle}: CloudProps) {
   });
   return (
     <Animated.View style={[styles.cloud, {start: x * SCREEN_WIDTH, top: y * SCREEN_HEIGHT}, style]}>
-      <Svg width={wp(width)} height={wp(width) / 2} viewBox="0 0 120 60">
+      <Svg width={wp(width)} height={wp(width) / 2} viewBox="0 -4 120 60">
         <Path d="M26 56a20 20 0 0 1-2-40 28 28 0 0 1 52-4 22 22 0 0 1 20 44z" fill={colors.white} />
       </Svg>
     </Animated.View>
