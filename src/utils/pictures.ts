@@ -25,6 +25,9 @@ export const productImageValidation = <Address extends string | null | undefined
   address: Address,
 ) => imageAddress(address, IMAGE_HOSTS.outside.slice(0, 2));
 
+/** An address may hold one "/../" too many: a plain slash in its place leads to the picture. */
+export const withoutStepUp = (address?: string | null) => address?.replace('/../', '/');
+
 const picturePaths = jsonText(
   record({appbanner: text, imageBig: text, imageSmall: text, imageSquare: text}),
 );

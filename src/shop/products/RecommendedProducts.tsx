@@ -9,7 +9,7 @@ import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import type {Product} from '@/records/product';
 import {recordView} from '@/shop/productTile/useTileActions';
 import {useAppSelector} from '@/store/hooks';
-import {ProductImageValidation, toImageUrl} from '@/utils/pictures';
+import {ProductImageValidation, toImageUrl, withoutStepUp} from '@/utils/pictures';
 import {unitPrice} from '@/utils/price/line';
 
 type Props = {
@@ -35,7 +35,7 @@ export const RecommendedProducts = memo(function RecommendedProducts(props: Prop
   const {currency} = useCurrencyFormatter();
   const {background_image: watermark, image_url} = useAppSelector(state => state.splash.splashData);
   const address = toImageUrl(item.product_img, image_url);
-  const picture = ProductImageValidation(address).replace('/../', '/');
+  const picture = withoutStepUp(ProductImageValidation(address));
   const backgroundColor = (!picture && watermark?.watermarkLogoColorCode) || WHITE;
   const price = Number(item.product_price) > 0 ? currency(unitPrice(item), {cents: 'ifAny'}) : '';
   return (

@@ -17,7 +17,7 @@ import {BUTTON_SHADE, usePrimeTheme} from '@/screens/prime/usePrimeTheme';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {getPrimeChefDetailsAction} from '@/store/prime/primeRequests';
 import {selectPrimeChefDetails, selectPrimeChefId} from '@/store/prime/primeSelectors';
-import {ProductImageValidation} from '@/utils/pictures';
+import {ProductImageValidation, withoutStepUp} from '@/utils/pictures';
 import {hp, normalize, wp} from '@/utils/sizing';
 
 import {ChefRestaurants} from './ChefRestaurants';
@@ -35,7 +35,7 @@ function Chef() {
   const theme = usePrimeTheme();
   const {name = '', description = '', image} = useAppSelector(selectPrimeChefDetails) ?? {};
   const [isSticky, setSticky] = useState(false);
-  const hero = ProductImageValidation(image)?.replace('/../', '/');
+  const hero = withoutStepUp(ProductImageValidation(image));
   const ground = {backgroundColor: theme.container};
   return (
     <>

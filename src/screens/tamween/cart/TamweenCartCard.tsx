@@ -12,7 +12,7 @@ import {LineCounter} from '@/shop/cart/LineCounter';
 import {useOpenProduct} from '@/shop/openProduct';
 import {useAppSelector} from '@/store/hooks';
 import {isOn} from '@/utils/isOn';
-import {productPicture} from '@/utils/pictures';
+import {productPicture, withoutStepUp} from '@/utils/pictures';
 import {wp} from '@/utils/sizing';
 
 /** A line of the ration card's cart. */
@@ -30,7 +30,10 @@ export function TamweenCartCard({item}: {item: CartProduct}) {
           accessibilityRole="button"
           onPress={() => openProduct(item, {cartType: 'tamween', isFromCart: true})}
           style={[styles.row, styles.filling]}>
-          <RFastImage source={productPicture(item, imageUrl)} style={styles.picture} />
+          <RFastImage
+            source={withoutStepUp(productPicture(item, imageUrl))}
+            style={styles.picture}
+          />
           <View style={[styles.filling, styles.texts]}>
             <CustomText type="P2_BOLD" line={2} color={colors.TextSelected}>
               {item.name_english}

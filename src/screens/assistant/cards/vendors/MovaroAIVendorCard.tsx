@@ -12,7 +12,7 @@ import type {AssistantVendor} from '@/records/assistantShop';
 import {InfoTagV2} from '@/shop/tags/InfoTagV2';
 import {StateVeil} from '@/shop/vendorCard/marks';
 import {MUTED, STAR} from '@/shop/vendorCard/VendorFacts';
-import {ProductImageValidation} from '@/utils/pictures';
+import {ProductImageValidation, withoutStepUp} from '@/utils/pictures';
 import {wp} from '@/utils/sizing';
 
 import {getPromoPills} from './promoPills';
@@ -72,11 +72,11 @@ export const MovaroAIVendorCard = memo(function MovaroAIVendorCard({
       style={[styles.card, isHorizontal && styles.inRow]}>
       <View style={styles.picture}>
         <OverlayFastImage
-          uri={ProductImageValidation(item.image)}
+          uri={withoutStepUp(ProductImageValidation(item.image))}
           style={StyleSheet.absoluteFill}
         />
         <OverlayFastImage
-          uri={ProductImageValidation(item.vendor_logo)}
+          uri={withoutStepUp(ProductImageValidation(item.vendor_logo))}
           useSmallFallback
           style={styles.logo}
         />
