@@ -16,7 +16,7 @@ type Props = {chefs?: readonly ChefEntry[]; isSmall?: boolean};
 const facesOf = ({chefs = [], isSmall}: Props) =>
   JSON.stringify([isSmall, chefs.map(({id, name, image}) => [id, name, image])]);
 
-/** Who cooks for a prime vendor. The row reaches over its container's side margins. */
+/** Who cooks for a prime vendor. Several can be scrolled, over their container's side margins. */
 export const ChefList = memo(
   function ChefList({chefs = [], isSmall}: Props) {
     const go = useGo();
@@ -31,21 +31,22 @@ export const ChefList = memo(
       });
     }
 
-    return (
-      <Sideways
-        scrollEnabled={chefs.length > 1}
-        style={styles.bleed}
-        contentContainerStyle={[styles.row, styles.inset]}>
-        {chefs.map(chef => (
-          <Chef
-            key={chef.id}
-            name={chef.name}
-            image={chef.image}
-            isSmall={isSmall}
-            onPress={() => openChef(chef)}
-          />
-        ))}
+    const cards = chefs.map(chef => (
+      <Chef
+        key={chef.id}
+        name={chef.name}
+        image={chef.image}
+        isSmall={isSmall}
+        onPress={() => openChef(chef)}
+      />
+    ));
+    // Not a `Sideways` without `scrollEnabled`: in a browser, the page would not scroll from there either.
+    return chefs.length > 1 ? (
+      <Sideways style={styles.bleed} contentContainerStyle={[styles.row, styles.inset]}>
+        {cards}
       </Sideways>
+    ) : (
+      <View style={styles.row}>{cards}</View>
     );
   },
   (before, after) => facesOf(before) === facesOf(after),
