@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {Card, CARD_PADDING} from '@/components/Card';
 import {CustomText} from '@/components/CustomText';
+import {ExpandableText} from '@/components/ExpandableText';
 import {Rating} from '@/components/form/Rating';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
@@ -50,20 +51,25 @@ export function ReviewsSection({reviews}: {reviews: EventReviews}) {
   );
 }
 
-const CommentCard = ({comment}: {comment: EventReviews['comments'][number]}) => (
-  <View style={styles.comment}>
-    <CustomText type="P2" line={4} style={styles.words}>
-      {comment.text}
-    </CustomText>
-    <Rating value={Math.round(comment.rating)} size={wp(14)} />
-    <View style={styles.footer}>
-      <CustomText type="P3_BOLD">{comment.user} ****</CustomText>
-      <CustomText type="P3" color={colors.TextUnselected}>
-        {comment.daysAgo}
-      </CustomText>
+function CommentCard({comment}: {comment: EventReviews['comments'][number]}) {
+  const text = useText();
+  return (
+    <View style={styles.comment}>
+      <View style={styles.words}>
+        <ExpandableText enableShowMore line={4} moreLabel={text('read_more', 'Read more')}>
+          {comment.text}
+        </ExpandableText>
+      </View>
+      <Rating value={Math.round(comment.rating)} size={wp(14)} />
+      <View style={styles.footer}>
+        <CustomText type="P3_BOLD">{comment.user} ****</CustomText>
+        <CustomText type="P3" color={colors.TextUnselected}>
+          {comment.daysAgo}
+        </CustomText>
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   overview: {flexDirection: 'row', alignItems: 'center', gap: wp(16)},
