@@ -379,6 +379,26 @@ test('a map asks again for its style and its streets', async ({page}) => {
   expect((await streets).status()).toBe(200);
 });
 
+test('a map outlives its picture, which a browser may take away', async ({page}) => {
+  await openKit(page, 'Map');
+  await page.getByLabel('QAR 10', {exact: true}).waitFor();
+  const picture = await page
+    .locator('canvas.maplibregl-canvas')
+    .evaluateHandle((map: HTMLCanvasElement) =>
+      map.getContext('webgl2')?.getExtension('WEBGL_lose_context'),
+    );
+  const press = (name: string) => page.getByRole('button', {name, exact: true}).click();
+  await picture.evaluate(it => it?.loseContext());
+  // A line goes, another one comes, and the colours change.
+  await press('hasLine');
+  await press('hasLine');
+  await press('satellite');
+  await picture.evaluate(it => it?.restoreContext());
+  await press('hasLine');
+  await press('standard');
+  await expect(page.getByLabel('QAR 10', {exact: true})).toBeVisible();
+});
+
 test('a page comes by itself when the network is back', async ({context, page}) => {
   await openApp(page);
   await page.getByRole('tab', {name: 'Account'}).click();

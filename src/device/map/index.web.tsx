@@ -37,6 +37,18 @@ type Drawing = {
 };
 const DrawingContext = createContext<Drawing | null>(null);
 
+/**
+ * Changes lines or colours. Where a browser has taken the map's picture away, they are gone too: then
+ * the change waits until all is back as it was.
+ */
+function changePicture(painter: Painter, change: () => void) {
+  if (painter.getStyle()) {
+    change();
+  } else {
+    void painter.once('style.load', change);
+  }
+}
+
 function regionOf(painter: Painter): Region {
   const {lat, lng} = painter.getCenter();
   const bounds = painter.getBounds();
@@ -115,7 +127,8 @@ export function AppMap({
       setHasStreets(true);
       settled(created);
     });
-    created.on('style.load', () =>
+    // Once: when a lost picture comes back, the markers are still there.
+    void created.once('style.load', () =>
       setDrawing({
         painter: created,
         createMarker: element => new library.Marker({element}),
@@ -172,7 +185,7 @@ export function AppMap({
 
   useEffect(() => {
     if (drawing) {
-      drawing.paint(look, kind === 'satellite');
+      changePicture(drawing.painter, () => drawing.paint(look, kind === 'satellite'));
     }
   }, [drawing, look, kind]);
 
@@ -285,9 +298,14 @@ export function MapMarker({
 export function MapLine({points, color, width = 4}: MapLineProps) {
   const painter = useContext(DrawingContext)?.painter;
   const id = useId();
-  const draw = useEffectEvent(
-    () => void painter?.getSource<GeoJSONSource>(id)?.setData(lineOf(points)),
-  );
+  const draw = useEffectEvent(() => {
+    if (painter) {
+      changePicture(
+        painter,
+        () => void painter.getSource<GeoJSONSource>(id)?.setData(lineOf(points)),
+      );
+    }
+  });
   /** The same line in a new list is not worth a new picture of the map. */
   const path = JSON.stringify(points);
 
@@ -295,25 +313,30 @@ export function MapLine({points, color, width = 4}: MapLineProps) {
     if (!painter) {
       return undefined;
     }
-    painter.addSource(id, {type: 'geojson', data: lineOf([])});
-    painter.addLayer({
-      id,
-      source: id,
-      type: 'line',
-      layout: {'line-cap': 'round', 'line-join': 'round'},
+    changePicture(painter, () => {
+      painter.addSource(id, {type: 'geojson', data: lineOf([])});
+      painter.addLayer({
+        id,
+        source: id,
+        type: 'line',
+        layout: {'line-cap': 'round', 'line-join': 'round'},
+      });
     });
-    return () => {
-      // A map that has gone has taken its lines along.
-      if (painter.style) {
+    // A map that has gone has taken its lines along: then this waits for ever.
+    return () =>
+      changePicture(painter, () => {
         painter.removeLayer(id);
         painter.removeSource(id);
-      }
-    };
+      });
   }, [painter, id]);
   useEffect(() => draw(), [painter, id, path]);
   useEffect(() => {
-    painter?.setPaintProperty(id, 'line-color', color);
-    painter?.setPaintProperty(id, 'line-width', width);
+    if (painter) {
+      changePicture(painter, () => {
+        painter.setPaintProperty(id, 'line-color', color);
+        painter.setPaintProperty(id, 'line-width', width);
+      });
+    }
   }, [painter, id, color, width]);
   return null;
 }
