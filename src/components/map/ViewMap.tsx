@@ -85,7 +85,7 @@ export function ViewMap({
           {!compact && (
             <View style={styles.time}>
               <Icon name={fromPlaceOrder ? 'timeline' : 'ri-time-line'} size={wp(22)} />
-              <CustomText type="P2_BOLD" line={1} style={styles.words}>
+              <CustomText type="P2_BOLD" line={2} style={styles.words}>
                 {vendorAvailability}
               </CustomText>
             </View>
