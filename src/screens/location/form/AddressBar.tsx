@@ -16,7 +16,11 @@ import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {hp, wp} from '@/utils/sizing';
 
-/** So far the form has scrolled when the map no longer lies under the buttons. */
+import {HEADER_HEIGHT} from './AddressHeader';
+
+/** So far the form has scrolled when the card on its map is about to slide under the buttons. */
+const NEAR = HEADER_HEIGHT / 4;
+/** So far, when that card no longer tells the place. */
 const FAR = 200;
 
 type Props = {
@@ -28,13 +32,18 @@ type Props = {
   onEditPress?: () => void;
 };
 
+function useShownFrom(distance: number, scrollY: SharedValue<number>) {
+  const isThere = useDerivedValue(() => scrollY.get() >= distance);
+  const shown = useDerivedValue(() => withTiming(isThere.get() ? 1 : 0));
+  return useAnimatedStyle(() => ({opacity: shown.get()}));
+}
+
 /** The buttons over the form's map. As the form scrolls they stay, on a bar of their own. */
 export function AddressBar({scrollY, title, onBackPress, onEditPress}: Props) {
   const text = useText();
   const paddingTop = useBarTop();
-  const isFar = useDerivedValue(() => scrollY.get() >= FAR);
-  const far = useDerivedValue(() => withTiming(isFar.get() ? 1 : 0));
-  const barStyle = useAnimatedStyle(() => ({opacity: far.get()}));
+  const barStyle = useShownFrom(NEAR, scrollY);
+  const titleStyle = useShownFrom(FAR, scrollY);
   return (
     <View style={[styles.row, {paddingTop}]}>
       <Animated.View style={[styles.bar, barStyle]} />
@@ -46,7 +55,7 @@ export function AddressBar({scrollY, title, onBackPress, onEditPress}: Props) {
         accessibilityLabel={text('go_back')}
         onPress={onBackPress}
       />
-      <Animated.View aria-hidden style={[styles.title, barStyle]}>
+      <Animated.View aria-hidden style={[styles.title, titleStyle]}>
         <CustomText type="P1_BOLD" line={1} color={colors.TextSelected}>
           {title}
         </CustomText>
