@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {ScrollView, StyleSheet} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
@@ -23,6 +24,7 @@ import {type QuickAction, WalletHero} from './WalletHero';
 export default function WalletScreen() {
   const text = useText();
   const {c} = useWalletDs();
+  const {top} = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const navigation = useWalletNavigation();
   const params = useWalletParams<'Wallet'>();
@@ -58,41 +60,49 @@ export default function WalletScreen() {
   ];
 
   return (
-    <ScrollView
-      bounces={false}
-      showsVerticalScrollIndicator={false}
-      style={{backgroundColor: c['surface/brand-strong']}}
-      contentContainerStyle={styles.page}>
+    <View style={styles.screen}>
       <FocusedStatusBar barStyle="light-content" />
-      <WalletHero
-        navTitle={text('My_wallet', 'My wallet')}
-        customerName={name ?? ''}
-        balanceLabel={wallet.isKnown ? currency(current_balance) : '—'}
-        quickActions={quickActions}
-        transactionsTitle={text('wallet_transactions', 'Transactions')}
-        transactionsSubtitleLine1={text('wallet_transactions_line_1', 'All your money,')}
-        transactionsSubtitleLine2={text('wallet_transactions_line_2', 'in and out')}
-        onTransactionsPress={() => navigation.navigate('WalletTransactions')}
-        cardsTitle={text('wallet_Added_Cards', 'My cards')}
-        onCardsPress={() => showSheet('cards')}
-        cardPreviews={savedCards.map(({card_number}) => ({lastFour: card_number.slice(-4)}))}
-        emptyCardsLabel={wallet.isKnown ? text('no_card_added_yet') : ''}
-        noticeTitle={notice}
-      />
-      <WalletFamilySection members={family_members} />
-      <WalletTransactionHistory wallet={wallet} />
-      <SavedCardsSheet
-        isOpen={sheet === 'cards'}
-        cards={savedCards}
-        onClose={() => showSheet(null)}
-      />
-      <VoucherSheet
-        isOpen={sheet === 'voucher'}
-        onClose={() => showSheet(null)}
-        onAcknowledged={() => dispatch(fromPlaceOrder(false))}
-      />
-    </ScrollView>
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        style={{backgroundColor: c['surface/brand-strong']}}
+        contentContainerStyle={styles.page}>
+        <WalletHero
+          navTitle={text('My_wallet', 'My wallet')}
+          customerName={name ?? ''}
+          balanceLabel={wallet.isKnown ? currency(current_balance) : '—'}
+          quickActions={quickActions}
+          transactionsTitle={text('wallet_transactions', 'Transactions')}
+          transactionsSubtitleLine1={text('wallet_transactions_line_1', 'All your money,')}
+          transactionsSubtitleLine2={text('wallet_transactions_line_2', 'in and out')}
+          onTransactionsPress={() => navigation.navigate('WalletTransactions')}
+          cardsTitle={text('wallet_Added_Cards', 'My cards')}
+          onCardsPress={() => showSheet('cards')}
+          cardPreviews={savedCards.map(({card_number}) => ({lastFour: card_number.slice(-4)}))}
+          emptyCardsLabel={wallet.isKnown ? text('no_card_added_yet') : ''}
+          noticeTitle={notice}
+        />
+        <WalletFamilySection members={family_members} />
+        <WalletTransactionHistory wallet={wallet} />
+        <SavedCardsSheet
+          isOpen={sheet === 'cards'}
+          cards={savedCards}
+          onClose={() => showSheet(null)}
+        />
+        <VoucherSheet
+          isOpen={sheet === 'voucher'}
+          onClose={() => showSheet(null)}
+          onAcknowledged={() => dispatch(fromPlaceOrder(false))}
+        />
+      </ScrollView>
+      <View style={[styles.clock, {height: top, backgroundColor: c['surface/brand-base']}]} />
+    </View>
   );
 }
 
-const styles = StyleSheet.create({page: {flexGrow: 1}});
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  page: {flexGrow: 1},
+  // What scrolls would run behind the phone's white clock. Raised a little, clear of the back button.
+  clock: {position: 'absolute', top: -4, start: 0, end: 0},
+});
