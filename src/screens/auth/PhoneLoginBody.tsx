@@ -9,9 +9,12 @@ import type {PhoneNumberEntry} from '@/store/auth/loginPayload';
 import {useAppSelector} from '@/store/hooks';
 import {selectNotificationFlowReferralCode} from '@/store/services/servicesSlice';
 import {selectGamificationReferralEnabled} from '@/store/splash/splashSlice';
-import {hp} from '@/utils/sizing';
+import {hp, normalize, wp} from '@/utils/sizing';
 
 import {InviteReferralLabel} from './InviteReferralLabel';
+
+/** The size of any H1, but smaller on a small phone: a browser does not shrink what is too long. */
+const HEADING = Math.min(normalize(30), wp(30));
 
 type PhoneLoginBodyProps = {
   onChangeNumber: (entry: PhoneNumberEntry) => void;
@@ -29,7 +32,12 @@ export function PhoneLoginBody({onChangeNumber, showError}: PhoneLoginBodyProps)
         <InviteReferralLabel referralCode={referralCode} style={styles.invitation} />
       ) : null}
       <View style={styles.texts}>
-        <PageHeading type="H1" line={1} adjustsFontSizeToFit color={colors.TextSelected}>
+        <PageHeading
+          type="H1"
+          fontSize={HEADING}
+          line={1}
+          adjustsFontSizeToFit
+          color={colors.TextSelected}>
           {text('new_welcome_login', 'Login or join us')}
         </PageHeading>
         <CustomText type="P1" color={colors.TextUnselected}>
