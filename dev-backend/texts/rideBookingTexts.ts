@@ -7,7 +7,7 @@ export const rideBookingTexts: Texts = {
   confirm_pickup: ['Confirm the pick-up spot', 'أكّد مكان الركوب'],
   default_current_location: ['Current location', 'موقعك الحالي'],
   default_drop_location: ['Where to?', 'إلى أين؟'],
-  my_current_location: ['My current location', 'موقعي الحالي'],
+  my_current_location: ['My location', 'موقعي الحالي'],
   my_saved_address: ['My saved places', 'أماكني المحفوظة'],
   no_driver_description: [
     'All drivers are busy at the moment. Please try again in a few minutes.',
