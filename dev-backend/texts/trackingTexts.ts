@@ -32,7 +32,7 @@ export const trackingTexts: Texts = {
     'Talk with a support hero about anything',
     'تحدّث مع أحد أبطال الدعم عن أي شيء',
   ],
-  Timestamp: ['Timestamp:', 'وقت الطلب:'],
+  Timestamp: ['Order time:', 'وقت الطلب:'],
   title_for_order_cancel_alert: ['Cancel order', 'إلغاء الطلب'],
   Track_Button_title_in_thank_you_page: ['Track Order', 'تتبّع الطلب'],
   tracking_contact_cc: [
