@@ -1,4 +1,4 @@
-// The built app, its local back end and a browser, for the figures to use.
+// The built app, its local back end and a browser, for the figures and for the README's picture.
 import {spawn} from 'node:child_process';
 import {randomUUID} from 'node:crypto';
 import {setTimeout as pause} from 'node:timers/promises';
@@ -35,7 +35,7 @@ export async function startBench() {
   const browser = await chromium.launch({executablePath: findChromium()});
 
   /** An empty browser whose app will talk to a world of its own, with `state` laid over the town. */
-  async function newPage({state = {}, stored = {}} = {}) {
+  async function newPage({state = {}, stored = {}, deviceScaleFactor} = {}) {
     const world = `${address}/w/${randomUUID()}`;
     const records = {
       baseURL: `${world}/api/`,
@@ -47,6 +47,7 @@ export async function startBench() {
     const localStorage = Object.entries(records).map(([name, value]) => ({name, value}));
     const page = await browser.newPage({
       ...PHONE,
+      deviceScaleFactor,
       baseURL: address,
       storageState: {cookies: [], origins: [{origin: address, localStorage}]},
     });
@@ -55,9 +56,9 @@ export async function startBench() {
   }
 
   /** Home, after the first-run questions; with `customer` (102), started anew after a sign-in. */
-  async function openApp({customer, state} = {}) {
+  async function openApp({customer, state, deviceScaleFactor} = {}) {
     const stored = {isFirstLaunch: 'false', onboardingRequired: 'false', isFirstTime: 'false'};
-    const page = await newPage({state, stored});
+    const page = await newPage({state, stored, deviceScaleFactor});
     await page.goto('/');
     if (customer) {
       await signIn(page, customer);
