@@ -1,22 +1,28 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, TouchableOpacity} from 'react-native';
+import {Pressable, type PressableProps, StyleSheet} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {CheckBox} from '@/components/form/CheckBox';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 
-type Props = {isAgreed: boolean; onToggle: () => void; children: ReactNode};
+type Props = Pick<PressableProps, 'accessibilityActions' | 'onAccessibilityAction'> & {
+  isAgreed: boolean;
+  onToggle: () => void;
+  children: ReactNode;
+};
 
-export function AgreeTc({isAgreed, onToggle, children}: Props) {
+export function AgreeTc({isAgreed, onToggle, children, ...actions}: Props) {
   const text = useText();
   return (
-    <TouchableOpacity
+    <Pressable
+      {...actions}
       accessibilityRole="checkbox"
       aria-checked={isAgreed}
-      activeOpacity={0.6}
       onPress={onToggle}
-      style={styles.row}>
+      // VoiceOver would touch the middle instead, where an Arabic text can have its link.
+      onAccessibilityTap={onToggle}
+      style={({pressed}) => [styles.row, pressed && styles.pressed]}>
       <CheckBox isChecked={isAgreed} />
       <CustomText type="P3" color={colors.TextUnselected} style={styles.words}>
         {text(
@@ -25,11 +31,12 @@ export function AgreeTc({isAgreed, onToggle, children}: Props) {
         )}{' '}
         {children}
       </CustomText>
-    </TouchableOpacity>
+    </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 12},
+  pressed: {opacity: 0.6},
   words: {flex: 1},
 });

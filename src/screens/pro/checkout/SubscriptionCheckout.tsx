@@ -28,6 +28,9 @@ export default function SubscriptionCheckout() {
   const {payment, subscriptionHandler} = useSubscriptionCheckout(responseData);
   const {terms_and_conditions, subscription_details} = useAppSelector(selectProSubscription);
   const [isAgreed, setAgreed] = useState(false);
+  const terms = text('terms_conditions_apply', 'T&C Apply.');
+  const showTerms = () =>
+    openTerms(terms_and_conditions ?? subscription_details?.terms_and_conditions);
   const isCardChange = responseData.changeCardWithoutCheckout;
   const label =
     isCardChange && payment.shares.due === 0 ? text('pro_use_card', 'Use this card') : undefined;
@@ -37,13 +40,13 @@ export default function SubscriptionCheckout() {
         title={isCardChange ? text('pro_change_card', 'Change card') : text('checkout', 'Checkout')}
         footer={
           <PageFooter>
-            <AgreeTc isAgreed={isAgreed} onToggle={() => setAgreed(!isAgreed)}>
-              <TermsLink
-                onPress={() =>
-                  openTerms(terms_and_conditions ?? subscription_details?.terms_and_conditions)
-                }>
-                {text('terms_conditions_apply', 'T&C Apply.')}
-              </TermsLink>
+            <AgreeTc
+              isAgreed={isAgreed}
+              onToggle={() => setAgreed(!isAgreed)}
+              // VoiceOver reaches no link inside a control.
+              accessibilityActions={[{name: 'terms', label: terms}]}
+              onAccessibilityAction={showTerms}>
+              <TermsLink onPress={showTerms}>{terms}</TermsLink>
             </AgreeTc>
             <PayButton
               payment={payment}
