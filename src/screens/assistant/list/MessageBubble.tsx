@@ -23,6 +23,7 @@ import {directionOf, shouldUseRTL} from './answerDirection';
 import {AnswerText} from './AnswerText';
 import {AssistantLoadingTextShimmer} from './AssistantLoadingTextShimmer';
 import {Copied} from './Copied';
+import {isHTMLContent} from './markdown';
 import {useCopyMessage} from './useCopyMessage';
 
 type Props = {message: AssistantMessage};
@@ -100,7 +101,11 @@ function Answer({message}: Props) {
       )}
       {words !== '' && (
         <Copied isCopied={isCopied}>
-          <Pressable onLongPress={handleLongPress} style={styles.inset}>
+          <Pressable
+            // VoiceOver reaches nothing inside a control, and a page has links.
+            accessible={!isHTMLContent(words)}
+            onLongPress={handleLongPress}
+            style={styles.inset}>
             <AnswerText
               text={words}
               isStreaming={status === 'streaming'}
