@@ -26,5 +26,5 @@ export const hasMouse = (): boolean => false;
 /** For what is set step by step: a browser's arrow keys do what a phone's screen reader does by its actions. */
 export const useArrowSteps: ArrowSteps = () => ({});
 
-/** For the parts of such a thing: a browser's keys skip them. A phone's switches and keys need them. */
+/** For the parts of such a thing: a browser's keys skip them. A keyboard at an Android phone needs them. */
 export const skippedByKeys: ViewProps = {};

@@ -20,6 +20,8 @@ const ROWS_ABOVE = 2;
 export const WHEEL_HEIGHT = ROW * (2 * ROWS_ABOVE + 1);
 /** A wheel that has not moved for so long has come to rest. */
 const REST_MS = 120;
+/** For each part of a wheel: TalkBack reaches what lies inside a control, where VoiceOver does not. */
+const UNSPOKEN = {importantForAccessibility: 'no'} as const;
 
 type WheelProps = {
   label: string;
@@ -64,14 +66,16 @@ export function Wheel({label, rows, index, onTurn}: WheelProps) {
     }, REST_MS);
   };
 
-  const press = (wanted: number) => {
+  const press = (wanted: number, animated?: boolean) => {
     const row = within(wanted);
     isOnItsWay.current = row !== middle;
     onTurn(row, false);
-    turnTo(row);
+    turnTo(row, animated);
   };
   return (
     <View
+      // As one control: screen readers scroll to the rows that they pass, and would turn the wheel by that.
+      accessible
       accessibilityRole="adjustable"
       accessibilityLabel={label}
       // Browsers count from 0. A smallest value of our own would make Android tell a percentage as well.
@@ -79,8 +83,9 @@ export function Wheel({label, rows, index, onTurn}: WheelProps) {
       aria-valuenow={middle}
       aria-valuetext={rows[middle]}
       accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
+      // At once: VoiceOver does not wait for the turn before it says what has been chosen.
       onAccessibilityAction={({nativeEvent}) =>
-        press(middle + (nativeEvent.actionName === 'increment' ? 1 : -1))
+        press(middle + (nativeEvent.actionName === 'increment' ? 1 : -1), false)
       }
       // At once: a key that is held down must not wait for each turn.
       {...useArrowSteps(by => turnTo(within(middle + by), false), {isList: true})}
@@ -88,6 +93,7 @@ export function Wheel({label, rows, index, onTurn}: WheelProps) {
       <ScrollView
         ref={list}
         {...skippedByKeys}
+        {...UNSPOKEN}
         showsVerticalScrollIndicator={false}
         nestedScrollEnabled
         snapToInterval={ROW}
@@ -102,9 +108,11 @@ export function Wheel({label, rows, index, onTurn}: WheelProps) {
           <Pressable
             key={row}
             {...skippedByKeys}
+            {...UNSPOKEN}
             onPress={() => press(position)}
             style={styles.row}>
             <CustomText
+              {...UNSPOKEN}
               type={position === middle ? 'P1_BOLD' : 'P1'}
               line={1}
               textAlign="center"
