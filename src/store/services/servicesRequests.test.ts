@@ -9,7 +9,7 @@ const LINK = 'kelvadi://kelvadi?utm_source=sms&vid=9';
 
 afterEach(() => jest.useRealTimers());
 
-it('keeps the parameters of a link, and that it brought the installation', async () => {
+it('keeps the parameters of a link, and that it brought the installation, also over a restart', async () => {
   const {store} = createAppStore();
   await store.dispatch(checkFirstLaunch());
   await store.dispatch(setUTMParams(LINK));
@@ -24,6 +24,14 @@ it('keeps the parameters of a link, and that it brought the installation', async
     utm_vid: '9',
     utm_install: true,
   });
+
+  const {store: restarted} = createAppStore();
+  await restarted.dispatch(checkFirstLaunch());
+  await restarted.dispatch(setUTMParams(LINK));
+  expect(restarted.getState().services.utmParams.utm_install).toBe(true);
+  await storage.setItem(STORAGE_KEYS.onboardingRequired, 'false');
+  await restarted.dispatch(setUTMParams(LINK));
+  expect(restarted.getState().services.utmParams.utm_install).toBe(false);
 });
 
 it.each([

@@ -40,7 +40,13 @@ export const setUTMParams = createRequestAction(
   'services/setUTMParams',
   async (link: string, {dispatch, getState}) => {
     try {
-      const params = {...readQuery(link), utm_install: getState().services.isFirstLaunch};
+      const ofInstallation = {...readQuery(link), utm_install: true};
+      // Choosing the other language starts the first run anew, which then reads the same link once more.
+      const isReadAgain =
+        (await storage.getItem(STORAGE_KEYS.onboardingRequired)) === 'true' &&
+        (await storage.getItem(STORAGE_KEYS.utmParams)) === JSON.stringify(ofInstallation);
+      const utm_install = isReadAgain || getState().services.isFirstLaunch;
+      const params = {...ofInstallation, utm_install};
       await storage.setItem(STORAGE_KEYS.utmParams, JSON.stringify(params));
       await storage.setItem(STORAGE_KEYS.utmParamsTimestamp, new Date().toString());
       dispatch(updateUTMParamsState(params));
