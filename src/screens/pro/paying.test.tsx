@@ -97,7 +97,7 @@ describe('paying', () => {
     expect(purchases()).toHaveLength(1);
   });
 
-  it('sends nothing more while nobody can tell whether the first request was paid', async () => {
+  async function payInDoubt() {
     await checkOutFamilyPlan();
     faultsIn(world).push(
       {path: 'customer/rpro/subscribe', answer: 'none'},
@@ -105,7 +105,16 @@ describe('paying', () => {
     );
     await agreeAndPay();
     await screen.findByRole('button', {name: 'See my membership'});
+  }
 
+  it('shows the membership, and not the plans, to whoever wants to see if it was paid', async () => {
+    await payInDoubt();
+    await pressLast('See my membership');
+    await waitFor(() => expect(shownPage()).toBe('PRO_SUBSCRIPTION_DETAILS'));
+  });
+
+  it('sends nothing more while nobody can tell whether the first request was paid', async () => {
+    await payInDoubt();
     expect(membershipsIn(world)[102]).toBeUndefined();
     faultsIn(world).length = 0;
     await pressLast('Pay again');

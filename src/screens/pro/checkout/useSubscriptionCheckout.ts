@@ -9,6 +9,7 @@ import {type Lookup, Means, type Payment, type PaymentFailure} from '@/payment/t
 import {usePayment} from '@/payment/usePayment';
 import {replyOfBooking} from '@/payment/wire';
 import type {ProCheckout} from '@/records/pro';
+import {useProNavigation} from '@/screens/pro/useProNavigation';
 import {wordsOr} from '@/services/api/errors';
 import {selectProType} from '@/store/auth/authSlice';
 import {currencyOf} from '@/store/country/market';
@@ -28,6 +29,7 @@ export function useSubscriptionCheckout(check: ProCheckout) {
   const text = useText();
   const notice = useNotice();
   const dispatch = useAppDispatch();
+  const navigation = useProNavigation();
   const {openAlert, closeAlert} = useModalizeAlert();
   const currency = useAppSelector(state => currencyOf(state, check.currency));
   const [formerType] = useState(useAppSelector(selectProType));
@@ -86,7 +88,7 @@ export function useSubscriptionCheckout(check: ProCheckout) {
     },
     list: {
       label: text('payment_see_membership', 'See my membership'),
-      open: () => returnTo('MOVARO_PRO', 'PRO_SUBSCRIPTION_DETAILS'),
+      open: () => navigation.navigate('PRO_SUBSCRIPTION_DETAILS', undefined, {pop: true}),
     },
   };
 
