@@ -174,7 +174,7 @@ export const errandTrack = record({
   status_steps: orderTrack.fields.status_steps,
   info_message: text,
   payment_summary: orderTrack.fields.payment_summary,
-  feedback: orElse(ratingQuestions, []),
+  feedback: ratingQuestions,
   Please_wait_your_order_is_currently_being_processed: text,
   addresses: record({pickup: place, dropoff: place}),
   Customer_details: record({

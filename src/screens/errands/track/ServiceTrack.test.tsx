@@ -7,6 +7,7 @@ import {countSockets} from '@dev-backend/live/sockets';
 import {type TownOrder, USUAL_ORDER} from '@dev-backend/orders/order';
 import {ordersIn} from '@dev-backend/orders/orders';
 import {advanceClock, getWorld, now, runClock} from '@dev-backend/world';
+import {answerWith} from '@test/answerWith';
 import {holdAnswer} from '@test/holdAnswer';
 import {press} from '@test/press';
 import {sentTo} from '@test/requests';
@@ -135,4 +136,14 @@ it('shows the courier of an errand that is shipped, and no map', async () => {
   await screen.findByText('DHL');
   expect(screen.getByText(/is on the way to you/)).toBeOnTheScreen();
   expect(screen.queryByLabelText('Your rider')).toBeNull();
+});
+
+it('shows no stars where nothing is asked about them', async () => {
+  await start();
+  const data = {id: PARCEL, order_status: 7, rateTheOrder: true, message: 'It is there'};
+  const {stop} = answerWith({'request/track': {data}});
+  await push('ServiceTrack', {order_id: PARCEL});
+  await screen.findByText('It is there');
+  stop();
+  expect(screen.queryByText('How was your order?')).toBeNull();
 });
