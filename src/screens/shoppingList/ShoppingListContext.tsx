@@ -60,7 +60,8 @@ export function ShoppingListProvider({
   const [focusedKeywordIndex, setFocusedKeywordIndex] = useState<FocusedRow>(FOCUSED_KEYWORD_INDEX);
 
   const hasLists = useAppSelector(selectHasShoppingLists);
-  const [hadLists, setHadLists] = useState(false);
+  // Those that are there when the visit begins are another one's.
+  const [hadLists, setHadLists] = useState(hasLists);
   if (hasLists !== hadLists) {
     setHadLists(hasLists);
     if (hasLists) {

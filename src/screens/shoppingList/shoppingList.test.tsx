@@ -349,6 +349,20 @@ it.each([
   await screen.findByRole('button', {name: /^Weekly shop/});
 });
 
+it('begins a visit with neither the lists nor the chosen shop of another one, which keeps it', async () => {
+  await open({});
+  await press('Fresh Basket');
+  await push('shopping_list', {vendorId: 5002});
+  await screen.findByRole('button', {name: /^Friday barbecue/});
+  // The customer has no list at this shop.
+  await push('shopping_list', {vendorId: 5008});
+  await screen.findByRole('button', {name: 'Type'});
+  await goBack();
+  await goBack();
+  await screen.findByRole('button', {name: /^Weekly shop/});
+  expect(screen.queryByRole('button', {name: /^Friday barbecue/})).toBeNull();
+});
+
 it('does not take a new list for the one whose replacement is answered late', async () => {
   await open({vendorId: 5001});
   await press(/^Weekly shop/);

@@ -37,7 +37,10 @@ type Draft = {
   batches: {id: string; lines: string[]}[];
 };
 
-type CoveredDraft = Pick<ShoppingListState, 'keywords' | 'selections' | 'inViewShoppingList'>;
+type CoveredDraft = Pick<
+  ShoppingListState,
+  'keywords' | 'selections' | 'inViewShoppingList' | 'filterVendorId'
+>;
 
 export type ShoppingListState = Draft & {
   inViewShoppingList: ShoppingList | null;
@@ -147,13 +150,16 @@ const shoppingListSlice = createSlice({
     }),
     /** A shared list that lies over it begins nothing new. */
     coverDraft(state, {payload: isNew}: PayloadAction<boolean>) {
-      const {coveredDrafts, searches, keywords, selections, inViewShoppingList} = state;
+      const {searches, keywords, selections, inViewShoppingList, filterVendorId} = state;
       // Answers that come meanwhile are lost to it, so it offers another try for them.
       const kept = keywords.map(entry =>
         searches.length > 0 && entry.results.length === 0 ? {...entry, hasFailed: true} : entry,
       );
-      coveredDrafts.push({keywords: kept, selections, inViewShoppingList});
-      Object.assign(state, isNew && {...EMPTY_DRAFT, inViewShoppingList: null});
+      state.coveredDrafts.push({keywords: kept, selections, inViewShoppingList, filterVendorId});
+      if (isNew) {
+        const noLists = {inViewShoppingList: null, shoppingLists: [], filterVendorId: undefined};
+        Object.assign(state, EMPTY_DRAFT, noLists);
+      }
     },
     uncoverDraft(state) {
       Object.assign(state, state.coveredDrafts.pop());
