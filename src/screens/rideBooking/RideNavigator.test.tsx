@@ -108,6 +108,26 @@ it("an iPhone's swipe leaves the rides before two places are chosen, and never w
   expect(closesBySwipe()).toBe(true);
 });
 
+it('saves a further place for whoever a banner leads to the editor', async () => {
+  const Root = createScreenStack<Record<string, object | undefined>>({
+    Home: {component: View as never},
+    RIDE_NAVIGATOR: {component: RideNavigator as never},
+  });
+  renderOnScreen(<Root />, {customer: 102});
+  const page = {screen: 'GoAddressSelection'};
+  act(() => rootNavigationRef.dispatch(CommonActions.navigate('RIDE_NAVIGATOR', page)));
+  fireEvent.changeText(await screen.findByLabelText('Choose Location'), 'Caravan Street');
+  fireEvent.press(await screen.findByRole('button', {name: /^Caravan Street/}));
+  fireEvent.press(await screen.findByRole('button', {name: 'Continue'}));
+  fireEvent.changeText(await screen.findByLabelText('Name'), 'Club');
+  press(/^Save/);
+  await waitFor(() =>
+    expect(sentTo('ride/api/v1/saved-locations')).toContainEqual(
+      expect.objectContaining({custom_name: 'Club', label_type: 'other'}),
+    ),
+  );
+});
+
 it('shows the ride under way also when it is heard of late', async () => {
   faultsIn(getWorld('default')).push({path: 'ride/api/v1/history', delay_ms: 500});
   open(undefined, 151);

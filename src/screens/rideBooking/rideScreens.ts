@@ -18,6 +18,8 @@ export const rideScreens: Screens<RideParams> = {
   GoAddressSelection: {
     component: lazyPage(() => import('./places/GoAddressesSelection')),
     signIn: true,
+    // A banner names the page alone, and no label.
+    initialParams: {go_button: 'other'},
   },
   GoSavedAddress: {component: lazyPage(() => import('./places/GoSavedAddress')), signIn: true},
   RIDE_REFERRAL: {component: lazyPage(() => import('./referral/InviteFriends')), signIn: true},
