@@ -83,8 +83,14 @@ export function offerOfErrand(reply: ErrandVerifyData | null, terms?: OrderTerms
   return offerOfOrder(order, terms);
 }
 
-/** Where the wallet could pay only a part, a means is offered only if it may pay the rest. */
-export function offerOfBooking(options: PaymentOptions | undefined): PaymentOffer {
+/**
+ * Where the wallet could pay only a part, a means is offered only if it may pay the rest. For a flight it is
+ * offered all the same, and then pays everything.
+ */
+export function offerOfBooking(
+  options: PaymentOptions | undefined,
+  {isFlight = false} = {},
+): PaymentOffer {
   if (!options) {
     return NO_OFFER;
   }
@@ -107,7 +113,7 @@ export function offerOfBooking(options: PaymentOptions | undefined): PaymentOffe
   });
   const isPartial = walletAmount > 0 && cents(walletAmount) < cents(total_amount);
   return {
-    means: isPartial ? means.filter(one => withWallet.includes(one)) : means,
+    means: isPartial && !isFlight ? means.filter(one => withWallet.includes(one)) : means,
     withWallet,
     balance: walletAmount,
     cards: availableCards(options.cards),

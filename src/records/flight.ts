@@ -265,8 +265,14 @@ const priced = {
   fareRules: opaque,
 };
 
+const unlessForbidden = orElse(boolean, true);
+
 export const flightPayment = record({
   ...paymentOptions.fields,
+  isOnOnlinePayment: unlessForbidden,
+  isOnWalletPlusOnlinePayment: unlessForbidden,
+  isOnWalletPlusAppPayPayment: unlessForbidden,
+  isOnWalletPlusGooglePayPayment: unlessForbidden,
   ...priced,
   total_amount: needed(money),
   flight: flightOffer,

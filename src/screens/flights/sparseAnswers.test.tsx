@@ -5,6 +5,9 @@ import {View} from 'react-native';
 import {devBackendAdapter} from '@test/devBackendAdapter';
 import {renderOnScreen} from '@test/renderOnScreen';
 
+import {offerOfBooking} from '@/payment/offers';
+import {Means} from '@/payment/types';
+import {flightPayment} from '@/records/flight';
 import {ApiClient} from '@/services/api/ApiClient';
 import {
   initializePassengersInformation,
@@ -88,4 +91,16 @@ it('books a flight by answers that hold no more than they must', async () => {
     {token: 77, order_id: 'FB-9'},
   ]);
   ApiClient.defaults.adapter = devBackendAdapter;
+});
+
+it('offers cards, and the wallet beside them, unless the answer forbids it', () => {
+  const sent = {total_amount: 100, walletAmount: 30, applePayEnabled: true};
+  const offerOf = (more = {}) =>
+    offerOfBooking(flightPayment.read({...sent, ...more}), {isFlight: true});
+  const both = expect.arrayContaining([Means.NEW_CARD, Means.APPLE_PAY]) as Means[];
+  expect(offerOf()).toMatchObject({means: both, withWallet: both});
+  const alone = offerOf({isOnWalletPlusAppPayPayment: false});
+  expect(alone.means).toContain(Means.APPLE_PAY);
+  expect(alone.withWallet).not.toContain(Means.APPLE_PAY);
+  expect(offerOf({isOnOnlinePayment: false}).means).toEqual([Means.WALLET, Means.APPLE_PAY]);
 });

@@ -98,7 +98,7 @@ export function useFlightCheckout({contactDetails, selectedFlight, paymentData}:
   });
 
   const payment = usePayment({
-    offer: offerOfBooking(priced),
+    offer: offerOfBooking(priced, {isFlight: true}),
     bill: () => ({total: priced.total_amount}),
     currency,
     rules: FLIGHT_RULES,
