@@ -61,7 +61,7 @@ const isEmpty = (root: string, params: {item?: unknown} = {}) =>
 
 /** Any other page opens in its own stack, and a home tab in place of the chat. */
 function openElsewhere({screenName, navigatorName, params}: Target) {
-  const route = findRoute(screenName, navigatorName) ?? findRoute(screenName);
+  const route = findRoute(screenName, navigatorName);
   if (route && !isEmpty(route.root, params)) {
     const {root, screen} = route;
     rootNavigationRef.dispatch(CommonActions.navigate(root, screen ? {screen, params} : params));

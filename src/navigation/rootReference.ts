@@ -30,5 +30,5 @@ export function connectRoutes(findInTables: FindRoute) {
   find = findInTables;
 }
 
-/** What the tables say of a route that somebody else has named. */
-export const findRoute: FindRoute = (screen, root) => find(screen, root);
+/** What the tables say of a route that somebody else has named. The root is only looked into first. */
+export const findRoute: FindRoute = (screen, root) => find(screen, root) ?? find(screen);

@@ -121,7 +121,10 @@ it('follows the flags', async () => {
     () => open({platform_id: 111}),
   );
   expect(openRoutes()).toBe('Bottom(Home)');
-  await go(() => open({platform_id: 112, filter_id: 1}));
-  expect(openRoutes()).toBe('Bottom(Home) Common(TakeWayMap)');
-  expect(rootNavigationRef.getCurrentRoute()?.params).toEqual({is_stamp: true});
+  for (const item of [{filter_id: 1}, {navigateTo: 'Private/PlatformDetails'}]) {
+    await go(() => open({platform_id: 112, ...item}));
+    expect(openRoutes()).toBe('Bottom(Home) Common(TakeWayMap)');
+    expect(rootNavigationRef.getCurrentRoute()?.params).toEqual({is_stamp: true});
+    await go(() => rootNavigationRef.goBack());
+  }
 });

@@ -97,17 +97,15 @@ export default function useMovaroServices(given?: Navigation) {
     go('Common', 'Invite');
   }
 
-  /** A screen that the back end has named; without a root, "Common" is looked into first. */
+  /** A screen that the back end has named; its root, or else "Common", is looked into first. */
   function navigateToScreen(target: {screen: string; params?: object}, root?: string) {
-    const route =
-      findRoute(target.screen, root || 'Common') ??
-      (root === undefined ? findRoute(target.screen) : undefined);
+    const route = findRoute(target.screen, root || 'Common');
     if (route && (!route.needsSignIn || gate())) {
       open(route.root, route.screen ? target : target.params);
     }
   }
 
-  /** "root/screen", or a screen of the "Common" stack alone. Unknown names do nothing. */
+  /** `path` is a screen's name, or "root/screen". An unknown screen opens nothing. */
   function navigateToNamed(path: string, item: Target) {
     const {filter_id, platform_id} = item;
     const [first = '', second] = path.split('/');

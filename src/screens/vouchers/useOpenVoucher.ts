@@ -20,6 +20,6 @@ export function useOpenVoucher() {
       dispatch(updatePlatformId(platform_id));
     }
     const target = {screen: navigateTo.screen, params: withoutRouteKeys(entry)};
-    navigateToScreen(coffeeStationMapScreenOr(platform_id, target), navigateTo.stack || undefined);
+    navigateToScreen(coffeeStationMapScreenOr(platform_id, target), navigateTo.stack);
   };
 }

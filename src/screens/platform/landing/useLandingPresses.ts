@@ -62,7 +62,7 @@ export function useLandingPresses() {
     });
   }
 
-  /** `path` is a screen of the "Common" stack, or "root/screen". An unknown one opens nothing. */
+  /** `path` is a screen's name, or "root/screen". An unknown screen opens nothing. */
   function openNamed(path: string, platformId: number, params: object) {
     const [screen = '', root = 'Common'] = path.split('/').reverse();
     const opened = coffeeStationMapScreenOr(platformId, {screen, params: withoutRouteKeys(params)});
