@@ -83,8 +83,8 @@ export function FlightDetailsSheet({
     (tripTypeHint ?? inferTripTypeFromSegments(legs) ?? stored.tripType);
 
   const renderSegment = (leg: Leg, index: number) => {
-    const ownDate = leg.departure.date ?? leg.departure_date;
-    const date = ownDate ?? (index === 0 ? stored.startDate : stored.endDate) ?? '';
+    const searchedDay = index === 0 ? stored.startDate : stored.endDate;
+    const date = leg.departure.date || leg.departure_date || searchedDay || '';
     const {blocks, total} = flight ? blocksOf(leg, flight, cabin) : {blocks: []};
     return (
       <View key={index} style={styles.leg}>
