@@ -62,7 +62,7 @@ export default function InviteScreen() {
       <AnimatedTopNavBar
         scrollY={scrollY}
         isBackButtonEnabled
-        isInfoEnabled
+        isInfoEnabled={Boolean(invite?.onBoarding.length)}
         onBackPress={goBack}
         onInfoPress={() => dispatch(setInviteFriendModalAction({inviteFriendModal: true}))}
       />
