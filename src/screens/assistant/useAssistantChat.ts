@@ -89,7 +89,7 @@ export function useAssistantChat() {
     onMessages: conversation.putSpokenRows,
     onActionReceived: runAction,
   });
-  useProcessWebSocketHistory(socket.history, conversation.applyProcessedMessages);
+  useProcessWebSocketHistory(socket, conversation.applyProcessedMessages);
   const waiting = useWaiting(socket.history, isOver, {
     onPause: conversation.giveUp,
     onGiveUp: () => fail(socket.history),

@@ -83,9 +83,10 @@ function Question({message}: Props) {
 function Answer({message}: Props) {
   const {status, _internalId = 0} = message;
   const said = extractMessageText(message.content);
-  const coming = comingCardOf(message);
   // What the assistant notes while it works is no part of its answer.
   const isWorking = isWorkingRow(message);
+  // Words may come in place of the card: nothing was found, say.
+  const coming = isWorking && comingCardOf(message);
   const words = isWorking ? '' : said;
   const {isCopied, handleLongPress} = useCopyMessage(message, words);
   return (

@@ -135,11 +135,17 @@ export function comingCardOf(row: object): string | undefined {
   return flag && (Object.keys(COMING).find(type => flag in (COMING[type] ?? {})) ?? 'html');
 }
 
-/** Whether a row has a card to show, or one is announced. */
-export const hasCard = (row: object): boolean =>
-  comingCardOf(row) !== undefined ||
-  Object.entries(row).some(
+const resultsIn = (row: object) =>
+  Object.entries(row).filter(
     ([name, value]) =>
       (LISTS.includes(name) && Array.isArray(value) && value.length > 0) ||
       (VALUES.includes(name) && value !== undefined && value !== null),
   );
+
+/** Whether a row has a card to show, or one is announced. */
+export const hasCard = (row: object): boolean =>
+  comingCardOf(row) !== undefined || resultsIn(row).length > 0;
+
+/** Whether a row shows the results of another, also when they were read anew. */
+export const isSameCard = (one: object, other: object): boolean =>
+  hasCard(one) && JSON.stringify(resultsIn(one)) === JSON.stringify(resultsIn(other));

@@ -15,6 +15,8 @@ type Own = {
   since?: number;
 };
 
+const isQuestion = ({since}: Own) => since !== undefined;
+
 export type Conversation = {
   /** As the socket tells it, always whole. */
   delivered: AssistantMessage[];
@@ -22,8 +24,11 @@ export type Conversation = {
   own: Own[];
   /** The turn that will have the latest question. */
   turn: number;
-  /** That question was spoken: it may never be written down. */
-  isSpoken?: boolean;
+  /**
+   * That question was spoken, and may be written down late or never: whatever comes below the row with this
+   * number answers it.
+   */
+  spokenAfter?: number;
   /** Stands for an answer of which nothing has come. */
   placeholder?: AssistantMessage;
   /** Nothing more comes: announced cards are no longer waited for. */
@@ -59,16 +64,22 @@ const lastTurnOf = ({delivered}: Conversation) => {
 
 /** Whether it is the latest question that the server has answered: its rows come a moment later. */
 export const isOver = (conversation: Conversation, isAnswered: boolean) =>
-  isAnswered && (conversation.isSpoken === true || lastTurnOf(conversation) >= conversation.turn);
+  isAnswered &&
+  (conversation.spokenAfter !== undefined || lastTurnOf(conversation) >= conversation.turn);
 
-/** What the list shows, oldest first. */
-export function rowsOf(conversation: Conversation): AssistantMessage[] {
-  const {delivered, own, placeholder, stopped, displayed} = conversation;
-  let rows = delivered.flatMap(row => {
+/** Behind the row with this number, or the last one before it: what was looked for then may be gone. */
+function placeBehind(rows: AssistantMessage[], number: number) {
+  const place = rows.findLastIndex(({_internalId}) => _internalId === number);
+  return 1 + (place < 0 ? rows.findLastIndex(({_internalId = 0}) => _internalId < number) : place);
+}
+
+/** What the server tells, and what the screen has added, each at its place. */
+function allRowsOf({delivered, own, stopped}: Conversation) {
+  const rows = delivered.flatMap(row => {
     const left = stopped[turnOfRow(row)];
     return !left ? row : row.role === 'user' ? [row, ...left] : [];
   });
-  const latestQuestion = own.findLast(({since}) => since !== undefined);
+  const latestQuestion = own.findLast(isQuestion);
   for (const one of own) {
     const {row, after, since = Infinity} = one;
     const isRepeated = delivered.some(
@@ -76,23 +87,26 @@ export function rowsOf(conversation: Conversation): AssistantMessage[] {
     );
     if (!isRepeated) {
       // The latest question may have been asked before the conversation's past has come.
-      const isFirst = after === undefined && one !== latestQuestion;
-      const place = rows.findLastIndex(({_internalId}) => _internalId === after);
-      rows.splice(isFirst ? 0 : place < 0 ? rows.length : place + 1, 0, row);
+      const place = one === latestQuestion ? rows.length : 0;
+      rows.splice(after === undefined ? place : placeBehind(rows, after), 0, row);
     }
   }
-  const last = rows.at(-1);
-  // What was said in a call answers nothing that is asked after it.
-  const isAnswer =
-    last?.role === 'assistant' &&
-    turnOfRow(last) >= conversation.turn &&
-    !own.some(({row}) => row === last);
-  if (placeholder && !isAnswer) {
-    rows.push(placeholder);
+  return rows;
+}
+
+/** What the list shows, oldest first. */
+export function rowsOf(conversation: Conversation): AssistantMessage[] {
+  const {own, turn, spokenAfter = rowNumber(turn, 0) - 1, placeholder, displayed} = conversation;
+  const all = allRowsOf(conversation);
+  // What was said in a call neither asks nor answers what is written.
+  const last = all.findLast(row => !own.some(one => one.row === row && !isQuestion(one)));
+  const hasAnswer = last?.role === 'assistant' && (last._internalId ?? 0) > spokenAfter;
+  if (placeholder && !hasAnswer) {
+    all.push(placeholder);
   }
-  if (conversation.isGivenUp) {
-    rows = rows.filter(row => !isWorkingRow(row));
-  }
+  // A server may go on listing what it has looked for in vain.
+  const current = conversation.isGivenUp ? Infinity : lastTurnOf(conversation);
+  const rows = all.filter(row => !isWorkingRow(row) || turnOfRow(row) >= current);
   const lastQuestion = rows.findLastIndex(({role}) => role === 'user');
   return rows.map((row, index) =>
     displayed.has(row._internalId) || (index < rows.length - 1 && index !== lastQuestion)
@@ -108,7 +122,7 @@ export function applyProcessedMessages(
 ): Conversation {
   const isFirstLoad = conversation.delivered.length + conversation.own.length === 0;
   // What was asked before the conversation's past came was taken for its first question.
-  const latest = conversation.own.findLast(({since}) => since !== undefined);
+  const latest = conversation.own.findLast(isQuestion);
   const repeated = latest && delivered.findLast(row => isSameQuestion(row, latest.row));
   const turn = repeated ? turnOfRow(repeated) : 0;
   const isLater = conversation.placeholder !== undefined && turn > conversation.turn;
@@ -169,8 +183,8 @@ export function askQuestion(
   }));
   const asked = putRow({...conversation, own}, row);
   return {
-    ...awaitAnswer(asked),
-    isSpoken: false,
+    ...awaitTurn(asked, since + 1),
+    spokenAfter: undefined,
     own: asked.own.map(one => (one.row === row ? {...one, since} : one)),
   };
 }
@@ -178,7 +192,7 @@ export function askQuestion(
 /** Something was asked aloud: its words come with the answer. */
 export const awaitAnswer = (conversation: Conversation): Conversation => ({
   ...awaitTurn(conversation, lastTurnOf(conversation) + 1),
-  isSpoken: true,
+  spokenAfter: conversation.delivered.at(-1)?._internalId ?? -1,
 });
 
 /** The latest question goes out once more. */
@@ -221,9 +235,8 @@ export function stopAnswer(conversation: Conversation): Conversation {
 
 /** The customer has used up their questions. */
 export const finishConversation = (conversation: Conversation, history: unknown): Conversation => ({
-  ...conversation,
+  ...giveUp(conversation),
   delivered: finalizeAssistantOnQuotaFinished(conversation.delivered, history),
-  placeholder: undefined,
 });
 
 export const markDisplayed = (conversation: Conversation, number?: number): Conversation => ({

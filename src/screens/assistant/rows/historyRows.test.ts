@@ -1,3 +1,5 @@
+import {act, renderHook} from '@testing-library/react-native';
+
 import type {AssistantHistoryItem} from '@/records/assistant';
 
 import {
@@ -12,6 +14,7 @@ import {
 } from './conversation';
 import {keepShown, rowsOfTurn, turnsOf} from './historyRows';
 import type {AssistantMessage} from './messages';
+import {useProcessWebSocketHistory} from './useProcessWebSocketHistory';
 
 type Item = Partial<AssistantHistoryItem>;
 const asked = (content: string): Item => ({id: content, type: 'message', role: 'user', content});
@@ -47,6 +50,12 @@ it('keeps an answer in one row, from its note over its card to its last word', (
   expect(rows[1]).toMatchObject({id: 'a-2', content: 'Two pizzas', status: 'completed'});
 });
 
+it('keeps the picture of a question, and gives it to no other', () => {
+  const shown = rowsFrom([{...asked('this'), image: 'data:,'}]);
+  expect(rowsFrom([asked('this')], shown)).toMatchObject([{image: 'data:,'}]);
+  expect(rowsFrom([asked('earlier')], shown)[0]).not.toHaveProperty('image');
+});
+
 it('shows the results of each search of one answer', () => {
   const found = (...ids: number[]): Item => ({
     id: `found ${ids.join()}`,
@@ -62,6 +71,24 @@ it('shows the results of each search of one answer', () => {
     {products: [{product_id: 1}]},
     {products: [{product_id: 2}], content: 'Here'},
   ]);
+
+  // Of two searches at a time the second is the first to end: its results keep their place.
+  const first: Item = {type: 'loading', component_type: 'products', call_id: '1'};
+  const early = rowsFrom([asked('milk'), first, {...found(2), call_id: '2'}]);
+  expect(early[2]).toMatchObject({products: [{product_id: 2}]});
+
+  // The first search is the last to end.
+  const shops: Item = {...found(), component_type: 'vendors', data: {vendors: [{id: 3}]}};
+  const before = rowsFrom([asked('milk'), {type: 'loading'}, found(2), shops]);
+  const [, , second] = rowsFrom([asked('milk'), found(1), found(2), shops], before);
+  expect(second).not.toHaveProperty('vendors');
+
+  // The server forgets its note of a search that has found nothing.
+  const answer = [found(1), says('Here', {id: 'b'}), says('Enjoy', {id: 'c'})];
+  const notes = ['vendors', 'products'].map(component_type => ({type: 'loading', component_type}));
+  const shown = rowsFrom([asked('milk'), ...notes, ...answer]);
+  const [, , enjoy] = keepShown(rowsFrom([asked('milk'), ...answer]), shown);
+  expect(enjoy).not.toHaveProperty('products');
 });
 
 it.each([
@@ -70,6 +97,42 @@ it.each([
     'another answer',
     [asked('q'), says('One', {status: 'completed'}), says('Two', {id: 'b'})],
     ['q', 'One', 'Two'],
+  ],
+  [
+    'the words before a search, and those after it',
+    [asked('q'), says('Let me see'), {type: 'loading'}, says('Here', {id: 'a-2'})],
+    ['q', 'Let me see', 'Here'],
+  ],
+  [
+    'answers without ids',
+    [
+      asked('q'),
+      says('One', {id: undefined, status: 'completed'}),
+      says('Two', {id: undefined, status: 'completed'}),
+    ],
+    ['q', 'One', 'Two'],
+  ],
+  [
+    'answers without ids or statuses, below the results of two searches',
+    [
+      asked('q'),
+      ...['<b>1</b>', '<b>2</b>'].map(data => ({type: 'component', component_type: 'html', data})),
+      says('One', {id: undefined}),
+      says('Two', {id: undefined}),
+    ],
+    ['q', '', 'One', 'Two'],
+  ],
+  [
+    'the words before and after a late result',
+    [
+      asked('q'),
+      ...['slow', 'fast'].map(call_id => ({type: 'loading', component_type: 'html', call_id})),
+      {type: 'component', component_type: 'html', call_id: 'fast', data: '<b>1</b>'},
+      says('One'),
+      {type: 'component', component_type: 'html', call_id: 'slow', data: '<b>2</b>'},
+      says('Two', {id: 'b'}),
+    ],
+    ['q', '', 'One', 'Two'],
   ],
   [
     'an answer of an earlier turn',
@@ -120,11 +183,21 @@ it('keeps the first words of a call before all that is written later', () => {
   let talk = putSpokenRows(putSpokenRows(NO_CONVERSATION, [answer]), [question, answer]);
   // What is asked aloud afterwards has a place for its answer.
   expect(textsOf(rowsOf(awaitAnswer(talk)))).toEqual(['said', 'heard', '']);
+  const answered = applyProcessedMessages(awaitAnswer(talk), rowsFrom([says('One')]));
+  expect(textsOf(rowsOf(answered))).toEqual(['said', 'heard', 'One']);
   talk = applyProcessedMessages(askQuestion(talk, 'q'), rowsFrom([asked('q'), says('One')]));
   expect(textsOf(rowsOf(talk))).toEqual(['said', 'heard', 'q', 'One']);
+
+  // A call may begin in the middle of an answer, below a search that is forgotten later.
+  const search: Item = {type: 'loading', component_type: 'html', content: 'Looking'};
+  talk = applyProcessedMessages(askQuestion(NO_CONVERSATION, 'q'), rowsFrom([asked('q'), search]));
+  talk = putSpokenRows(talk, [question, answer]);
+  expect(textsOf(rowsOf(talk))).toEqual(['q', 'Looking', 'said', 'heard']);
+  talk = applyProcessedMessages(talk, rowsFrom([asked('q'), asked('r'), says('Two')]));
+  expect(textsOf(rowsOf(talk))).toEqual(['q', 'said', 'heard', 'r', 'Two']);
 });
 
-it('leaves nothing of a card that never comes', () => {
+it('leaves nothing of a card that never comes, but the words in its place', () => {
   const notes = ['products', 'silent'].map((component_type, index): Item => ({
     id: `n${index}`,
     type: 'loading',
@@ -134,4 +207,32 @@ it('leaves nothing of a card that never comes', () => {
   const talk = applyProcessedMessages(NO_CONVERSATION, rowsFrom([asked('q'), ...notes]));
   expect(textsOf(rowsOf(talk))).toEqual(['q', 'Looking', 'Looking']);
   expect(textsOf(rowsOf(giveUp(talk)))).toEqual(['q']);
+  const told = rowsFrom([asked('q'), ...notes.slice(0, 1), says('No pizza')]);
+  expect(textsOf(rowsOf(giveUp(applyProcessedMessages(talk, told))))).toEqual(['q', 'No pizza']);
+  const next = rowsFrom([asked('q'), ...notes, asked('r'), says('Here')]);
+  expect(textsOf(rowsOf(applyProcessedMessages(talk, next)))).toEqual(['q', 'r', 'Here']);
+});
+
+it('takes an answer for whole once it is over, but for one that the server calls unfinished', () => {
+  jest.useFakeTimers();
+  const hand = jest.fn<void, [AssistantMessage[]]>();
+  const statuses = () => {
+    act(() => jest.runAllTimers());
+    return hand.mock.lastCall?.[0].flatMap(({status}) => status ?? []);
+  };
+  const last = says('Three', {id: 'b', status: 'in_progress'});
+  const talk = [asked('q'), says('One'), asked('r'), {type: 'loading'}, says('Two'), last];
+  const history = talk as AssistantHistoryItem[];
+  const {rerender} = renderHook(
+    (isAnswered: boolean) => useProcessWebSocketHistory({history, isAnswered}, hand),
+    {initialProps: false},
+  );
+  expect(statuses()).toEqual(['completed', 'streaming', 'streaming']);
+  rerender(true);
+  expect(statuses()).toEqual(['completed', 'completed', 'streaming']);
+  // Once something else is said aloud, it is as whole as before: there is nothing to hand on.
+  rerender(false);
+  expect(statuses()).toEqual(['completed', 'completed', 'streaming']);
+  expect(hand).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
 });

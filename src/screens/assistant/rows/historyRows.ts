@@ -1,8 +1,8 @@
 import type {AssistantHistoryItem} from '@/records/assistant';
 
-import {comingCard, comingCardOf, hasCard} from './cards';
+import {comingCard, comingCardOf, hasCard, isSameCard} from './cards';
 import {type AssistantMessage, buildAssistantComponentMessage} from './messages';
-import {extractMessageText} from './messageText';
+import {extractMessageText, isSameText} from './messageText';
 
 /** A customer's message and all that answers it, before the next one. The first may have only answers. */
 type Turn = readonly AssistantHistoryItem[];
@@ -28,8 +28,8 @@ export function isWorkingNote({type, role, content}: AssistantHistoryItem): bool
 }
 
 /** All that has come of this row is what the assistant does for it. */
-export const isWorkingRow = (row: AssistantMessage): boolean =>
-  comingCardOf(row) !== undefined || (row.status === 'loading' && !row.isLoadingText);
+export const isWorkingRow = ({status, isLoadingText}: AssistantMessage): boolean =>
+  status === 'loading' && !isLoadingText;
 
 export function turnsOf(history: readonly AssistantHistoryItem[]): Turn[] {
   const turns: AssistantHistoryItem[][] = [[]];
@@ -61,8 +61,14 @@ function cardOf(item: AssistantHistoryItem): object {
   return fields;
 }
 
-const statusOf = ({status}: AssistantHistoryItem) =>
-  isTerminalMessageStatus(status) ? (status as AssistantMessage['status']) : 'streaming';
+/** Not every server says of a message whether it is whole: once the answer `isOver`, it is. */
+function statusOf({status}: AssistantHistoryItem, isOver: boolean): AssistantMessage['status'] {
+  const told = status || (isOver ? 'completed' : undefined);
+  return isTerminalMessageStatus(told) ? told : 'streaming';
+}
+
+const hasWords = (row?: AssistantMessage) =>
+  row !== undefined && !isWorkingRow(row) && extractMessageText(row.content) !== '';
 
 const beginningOfId = (id = '') => id.split('-')[0];
 
@@ -70,19 +76,20 @@ const beginningOfId = (id = '') => id.split('-')[0];
 function continues(row: AssistantMessage, {id}: AssistantHistoryItem, text: string) {
   const shown = extractMessageText(row.content);
   const isSame = id ? beginningOfId(row.id) === beginningOfId(id) : !row.id;
-  const canTake =
-    !isTerminalMessageStatus(row.status) ||
-    row.id === id ||
-    text.startsWith(shown) ||
-    shown.startsWith(text);
-  return row.role === 'assistant' && isSame && canTake;
+  const canTake = (id && row.id === id) || text.startsWith(shown) || shown.startsWith(text);
+  return row.role === 'assistant' && shown !== '' && isSame && canTake;
 }
 
-/** What one turn shows: the customer's row, then mostly one row that waits, gets its card and its words. */
-export function rowsOfTurn(turn: Turn, number: number): AssistantMessage[] {
+/**
+ * What one turn shows: the customer's row, then mostly one row that waits, gets its card and its words.
+ * A server may leave out the ids of messages and searches, and end searches in any order.
+ */
+export function rowsOfTurn(turn: Turn, number: number, isOver = false): AssistantMessage[] {
   const rows: AssistantMessage[] = [];
-  /** The row that the next words belong to. */
+  /** The place of the next words; -1: they go on with others, or are new. */
   let open = -1;
+  /** The search that was announced last. */
+  let awaited: string | undefined;
   const placeOfCall = new Map<string | number, number>();
 
   const put = (place: number, fields: Partial<AssistantMessage>) => {
@@ -98,45 +105,65 @@ export function rowsOfTurn(turn: Turn, number: number): AssistantMessage[] {
     return index;
   };
 
+  function beginSearch(item: AssistantHistoryItem, call: string | number, text: string) {
+    const {id, call_id, component_type} = item;
+    // The words before a search stay: those after it are others.
+    open = rows.length;
+    awaited = call_id;
+    if (component_type) {
+      // The name of a tool is nothing to read.
+      const note = text.includes('Invoking') ? '' : text;
+      const waiting = {content: note, status: 'loading', isLoadingText: false} as const;
+      put(open, {id, ...waiting, ...comingCard(component_type)});
+      placeOfCall.set(call, open);
+    }
+  }
+
+  function endSearch(item: AssistantHistoryItem, call: string | number) {
+    const results = cardOf(item);
+    const last = rows[open];
+    const isWaiting = last !== undefined && isWorkingRow(last);
+    let place = placeOfCall.get(call);
+    if (place === undefined) {
+      // The results of an earlier search of the same answer stay, also when this one has found nothing.
+      const isFilled = last !== undefined && !isWaiting && hasCard(last);
+      if (isFilled && !hasCard(results)) {
+        return;
+      }
+      // What is announced there may be another search's, which takes longer.
+      const isOther = isWaiting && awaited && item.call_id && awaited !== item.call_id;
+      place = isFilled || isOther ? -1 : open;
+    }
+    // The note goes, words stay.
+    const filled = put(place, {...results, ...(!hasWords(rows[place]) && {content: ''})});
+    placeOfCall.set(call, filled);
+    // Of a search that ends late the answer has spoken already: its next words are others.
+    open = rows.slice(filled).some(hasWords) ? -1 : filled;
+  }
+
+  function say(item: AssistantHistoryItem, text: string) {
+    const status = statusOf(item, isOver);
+    put(open >= 0 ? open : rows.findLastIndex(row => continues(row, item, text)), {
+      id: item.id,
+      content: text,
+      status,
+      isLoadingText: shouldKeepAssistantLoadingText(status),
+    });
+    open = -1;
+  }
+
   for (const [index, item] of turn.entries()) {
-    const {id, type, component_type: card, call_id} = item;
+    const {id, type, role, image, call_id} = item;
     const call = call_id ?? id ?? index;
     const text = extractMessageText(item.content);
     if (isWorkingNote(item)) {
-      open = -1;
-      if (card) {
-        // The name of a tool is nothing to read.
-        const note = text.includes('Invoking') ? '' : text;
-        const waiting = {content: note, status: 'loading', isLoadingText: false} as const;
-        open = put(-1, {id, ...waiting, ...comingCard(card)});
-        placeOfCall.set(call, open);
-      }
+      beginSearch(item, call, text);
     } else if (type === 'component') {
-      const fields = cardOf(item);
-      const last = rows[open];
-      const known = placeOfCall.get(call);
-      // The results of an earlier search of the same answer stay, also when this one has found nothing.
-      const isTaken = known === undefined && last && hasCard(last) && !isWorkingRow(last);
-      if (isTaken && !hasCard(fields)) {
-        continue;
-      }
-      const place = known ?? (isTaken ? -1 : open);
-      const hasWords =
-        rows[place]?.status !== 'loading' && extractMessageText(rows[place]?.content);
-      open = put(place, {...fields, ...(!hasWords && {content: ''})});
-      placeOfCall.set(call, open);
-    } else if (type === 'message' && item.role === 'user') {
-      put(-1, {id, role: 'user', content: text, ...(item.image && {image: item.image})});
+      endSearch(item, call);
+    } else if (type === 'message' && role === 'user') {
+      put(-1, {id, role, content: text, ...(image && {image})});
     } else if (type === 'message' && text) {
-      const status = statusOf(item);
-      const place = open >= 0 ? open : rows.findLastIndex(row => continues(row, item, text));
-      put(place, {
-        id,
-        content: text,
-        status,
-        isLoadingText: shouldKeepAssistantLoadingText(status),
-      });
-      open = -1;
+      say(item, text);
     }
   }
   return rows;
@@ -157,9 +184,15 @@ const isAlike = (one: object, other: object) => {
 export const keepShown = (rows: AssistantMessage[], shown: readonly AssistantMessage[] = []) =>
   rows.map((row, index) => {
     const before = shown[index];
-    if (before?.role !== row.role) {
+    // What was asked before the conversation's past came stood in the place of its first question.
+    const isOther = row.role === 'user' && !isSameText(row.content, before?.content);
+    if (before?.role !== row.role || isOther) {
       return row;
     }
-    const next = comingCardOf(before) ? row : {...before, ...row};
+    // Its card may stand elsewhere by now: searches end in any order, and vain ones may be forgotten.
+    const next =
+      hasCard(row) || comingCardOf(before) || rows.some(other => isSameCard(before, other))
+        ? row
+        : {...before, ...row};
     return isAlike(next, before) ? before : next;
   });

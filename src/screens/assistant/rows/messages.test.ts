@@ -79,6 +79,11 @@ it('ends the waiting of answers that have come, and of the last one when the quo
     isLoadingText: false,
     _hasBeenDisplayed: true,
   });
-  const kept = finalizeAssistantOnQuotaFinished([{...waiting, content: 'Own'}], []);
-  expect(kept[0]).toMatchObject({content: 'Own'});
+  // The last words may be those of a row that has yet to come.
+  for (const said of [[], history]) {
+    const [kept] = finalizeAssistantOnQuotaFinished([{...waiting, content: 'Own'}], said);
+    expect(kept).toMatchObject({content: 'Own'});
+  }
+  const card = {...waiting, status: 'completed', isLoadingText: false, products: [1]} as const;
+  expect(finalizeAssistantOnQuotaFinished([last!, card], history)).toEqual([last, card]);
 });

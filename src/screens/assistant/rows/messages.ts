@@ -108,21 +108,29 @@ export function finalizeOrDropAssistantOnResponseCancel(row: AssistantMessage) {
   return hasAssistantVisiblePayload(row) ? {...row, ...RESTING, status: 'partial' as const} : null;
 }
 
-/** The customer has used up their questions: the last answer gets its final text. */
+/** The customer has used up their questions: the last words of the assistant are final. */
 export function finalizeAssistantOnQuotaFinished(rows: AssistantMessage[], history: unknown) {
   const cleared = clearStuckAssistantLoadingOnMessages(rows);
+  const said = findLastAssistantHistoryContent(history);
+  // A card may come without words, or below them.
   const last = cleared.findLastIndex(
-    ({role, type = 'message'}) => role === 'assistant' && type === 'message',
+    row =>
+      row.role === 'assistant' &&
+      (row.type ?? 'message') === 'message' &&
+      (row.isLoadingText || (hasText(row) && row.status !== 'loading')),
   );
-  return cleared.map((row, index) =>
-    index === last
-      ? {
-          ...row,
-          ...RESTING,
-          content: findLastAssistantHistoryContent(history) || extractMessageText(row.content),
-          status: 'completed' as const,
-          _hasBeenDisplayed: true,
-        }
-      : row,
-  );
+  return cleared.map((row, index) => {
+    if (index !== last) {
+      return row;
+    }
+    const shown = extractMessageText(row.content);
+    return {
+      ...row,
+      ...RESTING,
+      // The rows come a moment later than the history, whose last words may be of another one.
+      content: said.startsWith(shown) ? said : shown,
+      status: 'completed' as const,
+      _hasBeenDisplayed: true,
+    };
+  });
 }

@@ -32,7 +32,7 @@ export function useConversationRows(isAnswered: boolean) {
   );
 
   const last = rows.at(-1);
-  const isLeftOpen = hasAnswer && last !== undefined && isWorkingRow(last);
+  const isLeftOpen = hasAnswer && rows.some(isWorkingRow);
   useEffect(() => {
     // The card may be on its way from the socket to the rows.
     const timer = isLeftOpen && setTimeout(() => setConversation(giveUp), LEFT_OPEN_MS);

@@ -1,12 +1,14 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 
 import type {AssistantHistoryItem} from '@/records/assistant';
+import type {ChatState} from '@/screens/assistant/session/chatConnection';
 
 import {isTerminalMessageStatus, keepShown, rowsOfTurn, turnsOf} from './historyRows';
 import type {AssistantMessage} from './messages';
 
 type History = readonly AssistantHistoryItem[];
-type ShownTurn = {items: History; rows: AssistantMessage[]};
+type Talk = Pick<ChatState, 'history' | 'isAnswered'>;
+type ShownTurn = {items: History; isOver: boolean; rows: AssistantMessage[]};
 
 const BETWEEN_LISTS_MS = 50;
 /** Of a long text, so many parts are shown at a time. */
@@ -28,8 +30,9 @@ const withParts = (history: History, parts: number) =>
 
 /** Makes rows of a conversation that comes again and again, whole. Unchanged rows stay the same objects. */
 function createReader(setProcessedMessages: (rows: AssistantMessage[]) => void) {
-  let history: History = [];
+  let talk: Talk = {history: [], isAnswered: false};
   let shown: ShownTurn[] = [];
+  let handed: AssistantMessage[] = [];
   let parts = PARTS_AT_ONCE;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let lastTime = 0;
@@ -37,15 +40,23 @@ function createReader(setProcessedMessages: (rows: AssistantMessage[]) => void) 
   function emit() {
     timer = undefined;
     lastTime = Date.now();
+    const {history, isAnswered} = talk;
     const isCut = hasMoreParts(history, parts);
     const turns = turnsOf(isCut ? withParts(history, parts) : history);
     shown = turns.map((items, number) => {
       const before = shown[number];
-      return before && isSameTurn(items, before)
+      const isOver = number < turns.length - 1 || (isAnswered && !isCut);
+      // What was whole stays so while something else is said aloud.
+      return before && isSameTurn(items, before) && (before.isOver || !isOver)
         ? before
-        : {items, rows: keepShown(rowsOfTurn(items, number), before?.rows)};
+        : {items, isOver, rows: keepShown(rowsOfTurn(items, number, isOver), before?.rows)};
     });
-    setProcessedMessages(shown.flatMap(({rows}) => rows));
+    const rows = shown.flatMap(turn => turn.rows);
+    // A list is taken for news: after the same one again, a search that was given up would be awaited anew.
+    if (rows.length !== handed.length || rows.some((row, at) => row !== handed[at])) {
+      handed = rows;
+      setProcessedMessages(rows);
+    }
     if (isCut) {
       parts += PARTS_AT_ONCE;
       schedule();
@@ -56,11 +67,11 @@ function createReader(setProcessedMessages: (rows: AssistantMessage[]) => void) 
   }
 
   return {
-    read(next: History) {
-      if (next.length !== history.length) {
+    read(next: Talk) {
+      if (next.history.length !== talk.history.length) {
         parts = PARTS_AT_ONCE;
       }
-      history = next;
+      talk = next;
       schedule();
     },
     stop() {
@@ -72,7 +83,7 @@ function createReader(setProcessedMessages: (rows: AssistantMessage[]) => void) 
 
 /** Hands the rows of the conversation on, at most every 50 ms. */
 export function useProcessWebSocketHistory(
-  history: History,
+  {history, isAnswered}: Talk,
   setProcessedMessages: (rows: AssistantMessage[]) => void,
 ) {
   const reader = useRef<ReturnType<typeof createReader>>(null);
@@ -81,5 +92,5 @@ export function useProcessWebSocketHistory(
     reader.current = createReader(rows => hand(rows));
     return () => reader.current?.stop();
   }, []);
-  useEffect(() => reader.current?.read(history), [history]);
+  useEffect(() => reader.current?.read({history, isAnswered}), [history, isAnswered]);
 }
