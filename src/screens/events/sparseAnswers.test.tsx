@@ -74,6 +74,9 @@ async function payForTicket(total: string) {
 
   redraw(<EventCheckout />);
   await screen.findByTestId('pay_button');
+  // Nobody brings these tickets.
+  fireEvent.press(screen.getByText('Show details'));
+  expect(screen.queryByText('Delivery Charge')).toBeNull();
   screen.queryAllByRole('switch', {name: /from Wallet/}).forEach(row => fireEvent.press(row));
   fireEvent.press(screen.getByTestId('pay_button'));
   return () => waitFor(() => expect(selectEventBookingState(store.getState()).isPaid).toBe(true));
@@ -82,7 +85,13 @@ async function payForTicket(total: string) {
 const PERSON = {person_id: 'P-1'};
 const PRICED = answers(
   {price: 'QAR 1,200.50'},
-  {total_amount: '1,200.50', walletAmount: 2000, person_data: [PERSON]},
+  {
+    total_amount: '1,200.50',
+    delivery_fee: 0,
+    summary: [{title: 'Gala'}],
+    walletAmount: 2000,
+    person_data: [PERSON],
+  },
 );
 
 it.each([

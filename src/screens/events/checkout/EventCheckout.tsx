@@ -90,7 +90,7 @@ function PricedTickets({event, check}: {event: BookedEvent; check: PricedBooking
             <PaymentMethods payment={payment} />
             <PayBy payment={payment} />
           </Card>
-          <OrderSummary check={check} payment={payment} />
+          <OrderSummary check={check} payment={payment} isDelivered={isDelivered} />
         </PageScroll>
       </Page>
       <PaymentLayers payment={payment} />

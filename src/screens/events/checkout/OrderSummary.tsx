@@ -10,8 +10,10 @@ import type {PaymentEngine} from '@/payment/usePayment';
 import type {PricedBooking} from '@/store/events/eventCartSlice';
 import {hp, wp} from '@/utils/sizing';
 
+type Props = {check: PricedBooking; payment: PaymentEngine; isDelivered: boolean};
+
 /** The bill. Folded it shows only the total, unless a voucher has changed the rows. */
-export function OrderSummary({check, payment}: {check: PricedBooking; payment: PaymentEngine}) {
+export function OrderSummary({check, payment, isDelivered}: Props) {
   const text = useText();
   const {currency} = useCurrencyFormatter(payment.currency);
   const money = (amount?: number) => (amount === undefined ? '' : currency(amount));
@@ -44,7 +46,7 @@ export function OrderSummary({check, payment}: {check: PricedBooking; payment: P
           <CustomText type="P2">{money(price ?? original_price)}</CustomText>
         </View>
       ))}
-      {rows.length > 0 && typeof fee === 'number' && (
+      {rows.length > 0 && typeof fee === 'number' && (isDelivered || fee > 0) && (
         <View style={styles.row}>
           <CustomText type="P2">
             {text('Delivery_Charge_in_placeorder', 'Delivery Charge')}
