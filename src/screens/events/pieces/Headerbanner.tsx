@@ -133,7 +133,9 @@ function BottomCard({event, position}: {event: EventCard; position: number}) {
   const {event_slug, min_price: price} = event;
   const category = event.tags.find(({type}) => type === 'category')?.title;
   const costs =
-    price === 0 ? text('free', 'Free') : `${text('start_from', 'Start from')} ${currency(price)}`;
+    price === 0
+      ? text('free', 'Free')
+      : `${text('start_from', 'Start from')} ${currency(price, {codeLast: true})}`;
 
   function onEventPress() {
     AnalyticService.recordEvent('ticket_event_banner_clicked', null, {
