@@ -37,7 +37,7 @@ export default function MovaroAI() {
   );
 }
 
-/** Those for a first visit come first; they may be among the others as well. Some come without an id. */
+/** Those for a first visit come first; they may be among the others as well. */
 function suggestionsOf({
   is_first_launch,
   first_launch_suggessions,
@@ -47,7 +47,7 @@ function suggestionsOf({
   const others = quick_messages.filter(({id}) => !id || !first.some(one => one.id === id));
   return [...first, ...others].map((card, index) => ({
     ...card,
-    id: card.id || `suggestion-${index}`,
+    key: card.id || `suggestion-${index}`,
   }));
 }
 

@@ -264,7 +264,7 @@ export function useAssistantChat() {
       AnalyticService.recordEvent('movaro_ai_suggestion_pressed', null, {
         Screen,
         Suggestion_Title: card.title,
-        Suggestion_ID: card.id,
+        Suggestion_ID: card.id ?? '',
         Flow_Type: isChosenFirst ? 1 : 0,
         Action: isChosenFirst ? 'select' : 'send',
       });

@@ -6,7 +6,8 @@ import type {Id} from '@/records/shape';
 import {COMPOSER_LIMIT} from './MovaroAIInput';
 import type {PickedImage} from './useImagePicker';
 
-export type Suggestion = AssistantPrompt & {id: Id};
+/** Some come without an id: the key tells them apart. */
+export type Suggestion = AssistantPrompt & {key: Id};
 
 /** What goes out to the assistant. */
 export type WrittenQuestion = {
@@ -52,9 +53,9 @@ export function useComposer() {
     setDraft,
     image,
     setImage,
-    selectedSuggestionId: selected?.id ?? null,
+    selectedSuggestionId: selected?.key ?? null,
     /** A second tap takes the choice back. */
-    choose: (card: Suggestion) => setSelected(card.id === selected?.id ? undefined : card),
+    choose: (card: Suggestion) => setSelected(card.key === selected?.key ? undefined : card),
     read,
     clear() {
       setDraft('');

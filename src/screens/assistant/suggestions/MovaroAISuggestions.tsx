@@ -24,10 +24,10 @@ export function MovaroAISuggestions({
 }: Props) {
   const chips = suggestionCards.map((card, index) => (
     <SuggestionChip
-      key={card.id}
+      key={card.key}
       card={card}
       originalIndex={index}
-      isSelected={selectedSuggestionId === card.id}
+      isSelected={selectedSuggestionId === card.key}
       onPress={onSuggestionPress}
     />
   ));
