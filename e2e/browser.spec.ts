@@ -214,6 +214,10 @@ test('a keyboard is back where it was, and each page is read out as it opens', a
   // A button that was busy, and an alert over it.
   await button('Sign in').press('Enter');
   await expect(said).toHaveText('Sign in or join us');
+  await page.getByRole('link', {name: 'Terms and conditions'}).press('Enter');
+  await expect(said).toHaveText('Terms and conditions');
+  await page.goBack();
+  await expect(said).toHaveText('Sign in or join us');
   await page.getByLabel('Mobile number').fill('55000102');
   await world.fail({path: 'otp/send', status: 500, message: 'Not now'});
   await button('Continue').press('Enter');

@@ -8,16 +8,16 @@ import {
 import {isRTL} from '../direction';
 import type {ArrowSteps, KeyPress} from './types';
 
-/** react-native-web takes Enter on every control, but Space only on buttons. */
-const CHOICES = '[role=switch], [role=checkbox], [role=radio], [role=tab]';
+/** What react-native-web leaves out: Space on all but buttons, and Enter on a link that is no `a`. */
+const PRESSED_BY: Partial<Record<string, string>> = {
+  ' ': ':is([role=switch], [role=checkbox], [role=radio], [role=tab]):not(input)',
+  Enter: '[role=link]:not(a)',
+};
 
-function pressWithSpace(event: KeyboardEvent) {
+function pressByKey(event: KeyboardEvent) {
   const {key, target, repeat} = event;
-  if (
-    key === ' ' &&
-    target instanceof HTMLElement &&
-    target.matches(`:is(${CHOICES}):not(input)`)
-  ) {
+  const controls = PRESSED_BY[key];
+  if (controls && target instanceof HTMLElement && target.matches(controls)) {
     event.preventDefault();
     if (!repeat) {
       target.click();
@@ -36,7 +36,7 @@ function endWord(event: KeyboardEvent) {
 }
 
 export function followKeys() {
-  const listeners = [pressWithSpace, endWord];
+  const listeners = [pressByKey, endWord];
   listeners.forEach(listener => addEventListener('keydown', listener, true));
   return () => listeners.forEach(listener => removeEventListener('keydown', listener, true));
 }
