@@ -153,6 +153,16 @@ it('keeps the form when the answer to a registration is unreadable, also without
   });
 });
 
+it('tells of no failure when a right code is answered without words', async () => {
+  const store = await askForCode('66007744');
+  await screen.findByLabelText('Enter the code');
+  const sayMore = answerOnly({});
+  await enterCode('123456');
+  expect(await screen.findByLabelText('First name')).toBeTruthy();
+  sayMore();
+  expect(store.getState().app.toast).toBeNull();
+});
+
 it('signs nobody in whose registration is answered without a token', async () => {
   const {store} = renderOnScreen(<AuthNavigator />);
   await screen.findByLabelText('Mobile number');

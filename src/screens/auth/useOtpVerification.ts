@@ -61,7 +61,10 @@ export function useOtpVerification() {
         payload: sent.updatedPayload,
         fromBasket,
       });
-      dispatch(setToast({type: 'success', text1: message_en}));
+      // Without words of its own, a toast tells of a failure.
+      if (message_en) {
+        dispatch(setToast({type: 'success', text1: message_en}));
+      }
     },
   });
 
