@@ -16,6 +16,7 @@ const ARTWORK = path.join(__dirname, '..', '..', 'design-system', 'assets', 'fla
 const REGIONS = new Map(
   CALLING_CODES.map(([region, , english]) => [
     english
+      .normalize('NFD')
       .toLowerCase()
       .replaceAll(/\s+/g, '-')
       .replaceAll(/[^\w-]/g, ''),

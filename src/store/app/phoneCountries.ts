@@ -25,7 +25,8 @@ export const HOME_PHONE_COUNTRY: PhoneCountry = {
 };
 
 const matches = (name: string) => {
-  const wanted = name.toLowerCase();
+  // Some lists write "Bosnia & Herzegovina".
+  const wanted = name.toLowerCase().replace('&', 'and');
   return ({english, arabic}: PhoneCountry) => english.toLowerCase() === wanted || arabic === name;
 };
 
@@ -56,9 +57,9 @@ export function findDialCode(
   return named ?? entries[0];
 }
 
-/** The operator's flag service knows countries by their English names. */
+/** The operator's flag service knows countries by their English names, without accents. */
 export function flagPicture({english}: PhoneCountry): string {
-  const name = english.toLowerCase();
+  const name = english.normalize('NFD').toLowerCase();
   return name === 'united arab emirates'
     ? `${FLAG_PICTURES.site}wp-content/uploads/united-arab-emirates-flag-png-large.png`
     : `${FLAG_PICTURES.files}thumbs/${name.replace(/\s+/g, '-').replace(/[^\w-]/g, '')}/flag-400.png`;
