@@ -206,6 +206,17 @@ it.each([
   },
 );
 
+it('opens no gallery of pictures that come after the tap', async () => {
+  await startApp();
+  const answer = holdAnswer('customer/product/get/id');
+  await open({item: {id: 1001002, vendor_id: 1001, platform_id: 1}});
+  await answer.isAnswered();
+  await press('Show the pictures');
+  await answer.release();
+  await expectTotal(18);
+  expect(screen.queryByTestId('product_gallery')).toBeNull();
+});
+
 it('says that a product is no longer offered, in place of another try', async () => {
   await startApp();
   await open({item: {id: 1001999, vendor_id: 1001, platform_id: 1}});

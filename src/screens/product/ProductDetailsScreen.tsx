@@ -58,9 +58,11 @@ const ProductPage = memo(function ProductPage() {
   const ground = {backgroundColor: theme.container};
 
   const enlarge = () => {
-    setCovering(video ? 'player' : 'gallery');
     if (video) {
+      setCovering('player');
       player.current?.open();
+    } else if (images.length > 0) {
+      setCovering('gallery');
     }
   };
   const uncover = () => setCovering(undefined);
