@@ -7,6 +7,7 @@ import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {OrderVerifyResponse} from '@/records/verify';
 import {useCheckoutAddress} from '@/shop/cart/useCheckoutAddress';
+import {useTellVerifyFailure} from '@/shop/cart/useTellVerifyFailure';
 import {setOrderVerificationData} from '@/store/cart/cartSlice';
 import {selectUnifiedBaskets, type UnifiedBasket} from '@/store/cart/unifiedCart';
 import {setOnCheckoutClicked} from '@/store/common/commonSlice';
@@ -46,6 +47,7 @@ export function useHubCheckout(options: Options) {
   const text = useText();
   const notify = useNotice();
   const {send} = useSend();
+  const tellFailure = useTellVerifyFailure();
   const {ensureAddress, afterPlace, confirmIfFar, tellRefusedAddress} = useCheckoutAddress();
   const [pending, setPending] = useState<Verified & {changes: PriceChange[]}>();
 
@@ -128,7 +130,7 @@ export function useHubCheckout(options: Options) {
     void send({
       request: () => dispatch(verifyBaskets(baskets)),
       onDone: reply => goOn({reply, baskets}),
-      onFailed: tell,
+      onFailed: (_, error) => tellFailure(error),
     });
   };
 

@@ -1,14 +1,10 @@
 import {useEffect, useRef, useState} from 'react';
 
 import {deviceInfo} from '@/device/deviceInfo';
-import {offerSignIn} from '@/hooks/signInAgain';
-import {useNotice} from '@/hooks/useNotice';
 import {usePresence} from '@/hooks/usePresence';
-import {useText} from '@/hooks/useText';
-import {isRecord} from '@/records/shape';
 import {tipOrderCountOf} from '@/screens/checkout/shared/sections/bill/billRows';
-import {hasSessionEnded, isCancelled, wordsOr} from '@/services/api/errors';
-import {replyText} from '@/services/api/replyText';
+import {isCancelled} from '@/services/api/errors';
+import {useTellVerifyFailure} from '@/shop/cart/useTellVerifyFailure';
 import {placeUnderWay} from '@/store/app/deliveryPoint';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {writeDeliveryTimes} from '@/store/orderPlacing/basketRequests';
@@ -30,14 +26,11 @@ import {createAnswers} from '@/utils/latest';
 /** Nothing after a failure that has been told, or when nobody waits for the answer any more. */
 export type Verified = {refusal?: VerifyRefusal; code?: string} | undefined;
 
-const SERVER_ERROR = 'A server error occurred, please try again later';
-
 /** The order that the kept verify reply is about. Both change together, and only by an accepted reply. */
 export function useVerifiedOrder(opened: CheckoutOrder) {
   const dispatch = useAppDispatch();
   const readState = useReadState();
-  const text = useText();
-  const notice = useNotice();
+  const tellFailure = useTellVerifyFailure();
   const isPresent = usePresence();
   const [order, setOrder] = useState(opened);
   const [treasure_id, setTreasureId] = useState(treasureOf(opened));
@@ -59,18 +52,6 @@ export function useVerifiedOrder(opened: CheckoutOrder) {
       Device_id,
     });
     return dispatch(OrdersVerifyAction(body)).unwrap();
-  }
-
-  function tellFailure(error?: unknown) {
-    if (hasSessionEnded(error)) {
-      offerSignIn(replyText(error, ''));
-      return;
-    }
-    // The HTTP status, if there was an answer.
-    const status = isRecord(error) ? Number(error.code) : 0;
-    const suffix = status >= 300 ? ` (error ${status})` : '';
-    const words = text('checkout_server_error', SERVER_ERROR) + suffix;
-    notice(wordsOr(replyText(error, ''), words), {title: ''});
   }
 
   /** Verifies what the carts hold now, with this code. */

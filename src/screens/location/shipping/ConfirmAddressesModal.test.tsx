@@ -67,11 +67,14 @@ it('asks about the address as it was saved last', async () => {
   expect(store.getState().app.deliveryDetails?.address).toMatch(/^8 Almond Street/);
 });
 
-it('says why baskets cannot go on', async () => {
+it.each([
+  [{status: 302, message: 'The shop is closed'}, /^The shop is closed$/],
+  [{status: 500, message: ''}, /server error .* \(error 500\)$/],
+])('says why baskets cannot go on (%#)', async (fault, words) => {
   const alert = jest.spyOn(Alert, 'alert');
-  faultsIn(world).push({path: 'orders/verify', status: 302, message: 'The shop is closed'});
+  faultsIn(world).push({path: 'orders/verify', ...fault});
   const {asked} = await confirm([], BASKETS);
-  await waitFor(() => expect(alert.mock.lastCall?.[1]).toBe('The shop is closed'));
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(words));
   expect(asked).toHaveLength(0);
 });
 

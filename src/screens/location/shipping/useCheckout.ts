@@ -6,8 +6,8 @@ import {useNotice} from '@/hooks/useNotice';
 import {rootNavigationRef} from '@/navigation/rootReference';
 import type {VerifyBody} from '@/records/routes/verify';
 import {verifyReply} from '@/records/verify';
-import {defaultErrorText, isCancelled} from '@/services/api/errors';
-import {replyText} from '@/services/api/replyText';
+import {isCancelled} from '@/services/api/errors';
+import {useTellVerifyFailure} from '@/shop/cart/useTellVerifyFailure';
 import {setProxyCheckoutInProgress} from '@/store/cart/cartSlice';
 import {getCheckoutItems} from '@/store/cart/getCheckoutItems';
 import {convertMultiCartBasketToUnified} from '@/store/cart/unifiedCart';
@@ -32,6 +32,7 @@ export function useCheckout() {
   const readState = useReadState();
   const notify = useNotice();
   const {openSnackbar} = useSnackbar();
+  const tellFailure = useTellVerifyFailure();
   const tell = (message: string) => notify(message, {title: ''});
   const tellRefusal = (message: string) => {
     tell(message);
@@ -49,12 +50,11 @@ export function useCheckout() {
       if (isCancelled(result.error)) {
         return undefined;
       }
-      const message = replyText(result.error, defaultErrorText());
       if (body.order_info) {
-        // The checkout of the legacy cart tells a failure itself: it reads as a refusal there.
-        return verifyReply.read({success: false, message});
+        // The checkout of the legacy cart asks again, and tells a failure itself.
+        return verifyReply.read({success: false});
       }
-      tell(message);
+      tellFailure(result.error);
       return undefined;
     }
     const {refusal} = readVerify(result.payload);
