@@ -131,6 +131,24 @@ it('applies what the sheets show to the listing that opened them', async () => {
   await waitFor(() => expect(sentTo(PATH).at(-1)).toMatchObject({cuisines: [], filter_by: []}));
 });
 
+it.each([
+  ['On offer', Group.OFFERS, false],
+  ['Beyond your area', FilterId.OUT_OF_ZONE, true],
+])(
+  'stays with its title when the sheet takes all choices back: %s',
+  async (title, filter_id, isOdz) => {
+    const {store, open} = await startLandings();
+    open(MARKET, {platform_id: MARKET, filter_id, fromMarket: true, title});
+    await press('Cuisines');
+    fireEvent.press((await screen.findAllByRole('checkbox')).at(-1)!);
+    await press('Apply');
+    await press('Cuisines: 1');
+    await press('Reset');
+    await expectAsked({cuisines: [], filter_id: [filter_id]});
+    expect(store.getState().cart.is_odz).toBe(isOdz);
+  },
+);
+
 it('lists vendors beyond the zone after asking, and marks the cart until it closes', async () => {
   const {store, open} = await startLandings();
   open(PHARMACY);

@@ -4,12 +4,14 @@ import {Keyboard, StyleSheet, View} from 'react-native';
 import type {ListRef} from '@/components/List';
 import {Sheet} from '@/components/Sheet';
 import {SheetList} from '@/components/sheet/SheetList';
+import {FilterId} from '@/constants/listing';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import {CuisineItem} from '@/screens/platform/shared/controls/CuisineItem';
 import {withCuisine} from '@/screens/platform/shared/controls/getCusineAsFilter';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useListingControls} from '@/shop/listingTarget';
+import {updateOutOfZone} from '@/store/cart/cartSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import type {ListingTarget} from '@/store/listing/listingSteps';
 import {setCuisinesModalAction, setSliderChange} from '@/store/modal/modalSlice';
@@ -61,9 +63,14 @@ function Cuisines({listing}: {listing: ListingTarget}) {
     AnalyticService.recordEvent('Cuisines search', null, {cuisine_ids: applied});
   }
 
-  /** Takes back the chips and tiles too. */
+  /** Takes back the chips and tiles too, but not the filter that the page's title speaks of. */
   function handleOnClearClicked() {
+    const {titleFilterId} = listing;
     dispatch(actions.resetListingFiltersAction());
+    if (titleFilterId) {
+      dispatch(actions.setListingSelectedFilterIdsAction(titleFilterId));
+    }
+    dispatch(updateOutOfZone(titleFilterId === FilterId.OUT_OF_ZONE));
     reload();
     onModalClose();
   }
