@@ -14,7 +14,8 @@ export const hasOptions = (product: {has_options?: unknown}) => isOn(product.has
 export const needsChoice = (product: {has_options?: unknown; product_price?: Loose}) =>
   hasOptions(product) || !(Number(product.product_price) > 0);
 
-export const currentStock = (product: Stocked) => Number(product.current_stock) || 0;
+/** Suggestions and past orders may leave it out, which does not say that nothing is left. */
+export const currentStock = (product: Stocked) => Number(product.current_stock ?? Infinity);
 
 export const countsStock = (product: Stocked) => isOn(product.use_stock_system);
 

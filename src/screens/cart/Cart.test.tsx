@@ -70,14 +70,15 @@ describe('the lines', () => {
     const {store} = await showCart([
       ware(1001001),
       ware(1001010, {use_stock_system: 1, current_stock: 2}),
+      ware(1001011, {use_stock_system: 1}),
       ware(1001012, {per_customer_limit: 1}),
     ]);
-    for (const id of [1001010, 1001010, 1001012]) {
+    for (const id of [1001010, 1001010, 1001011, 1001012]) {
       await pressLast(`One more: Ware ${id}`);
     }
     await pressLast('Remove: Ware 1001001');
-    expect(heldBy(store)['1001_1']).toEqual(['2 x 1001010', '1 x 1001012']);
-    expect(screen.getByTestId('footer_total')).toHaveTextContent('QAR 30.00');
+    expect(heldBy(store)['1001_1']).toEqual(['2 x 1001010', '2 x 1001011', '1 x 1001012']);
+    expect(screen.getByTestId('footer_total')).toHaveTextContent('QAR 50.00');
   });
 
   it('show the free units that they earn', async () => {

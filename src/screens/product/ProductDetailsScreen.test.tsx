@@ -251,6 +251,15 @@ it('counts an edited line once against stock and limit', async () => {
   expect(screen.getByTestId('product_quantity')).toHaveTextContent('5');
 });
 
+it('calls no line sold out before its stock is known', async () => {
+  const {store, lines} = await startApp();
+  act(() => add(store, ware(5001001, {use_stock_system: 1})));
+  const answer = holdAnswer('customer/product/get/id');
+  await open({item: lines()[0]!, isFromCart: true});
+  expect((await addButton()).getByText('Update')).toBeOnTheScreen();
+  await answer.release();
+});
+
 it('lets a line at its limit be lowered, but nothing be added beside it', async () => {
   const {store, lines} = await startApp();
   await open(1001012, {wantedUnits: 5});

@@ -6,6 +6,7 @@ import {renderOnScreen} from '@test/renderOnScreen';
 import {product} from '@/records/product';
 
 import {FoodProductCard} from './FoodProductCard';
+import {ProductListItem} from './ProductListItem';
 
 it.each([
   ['has sold out', 0, true],
@@ -16,5 +17,8 @@ it.each([
   renderOnScreen(<FoodProductCard product={offered} onAdd={onAdd} onPress={onPress} />);
   fireEvent.press(screen.getByLabelText('add to cart'));
   expect([onAdd.mock.calls.length, onPress.mock.calls.length]).toEqual(isGone ? [0, 1] : [1, 0]);
+  expect(screen.queryAllByText('Sold out')).toHaveLength(isGone ? 1 : 0);
+
+  renderOnScreen(<ProductListItem RowItem={offered} callDetails={jest.fn()} />);
   expect(screen.queryAllByText('Sold out')).toHaveLength(isGone ? 1 : 0);
 });

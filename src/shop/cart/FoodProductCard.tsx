@@ -8,11 +8,10 @@ import {useText} from '@/hooks/useText';
 import {formatCurrency, formatNumber} from '@/i18n/money';
 import type {Product} from '@/records/product';
 import {useAppSelector} from '@/store/hooks';
-import {isOn} from '@/utils/isOn';
 import {productPicture} from '@/utils/pictures';
 import {roundToCents} from '@/utils/price/cents';
 import {hasPricePromotion, unitPrice} from '@/utils/price/line';
-import {isStockExhausted, needsChoice} from '@/utils/productFacts';
+import {isSoldOut, isStockExhausted, needsChoice} from '@/utils/productFacts';
 
 import {useUnifiedProductQuantity} from './useUnifiedCart';
 
@@ -38,9 +37,7 @@ export function FoodProductCard({product, onAdd, onPress, ...others}: Props) {
     product.platform_id,
   );
   const picture = productPicture(product, image_url);
-  // A suggestion may leave its stock out, which does not say that nothing is left.
-  const isGone =
-    isOn(product.soldout) || (product.current_stock !== undefined && isStockExhausted(product));
+  const isGone = isSoldOut(product);
   const isPromoted = !isGone && hasPricePromotion(product);
   const opensPage = isGone || needsChoice(product);
   const listed = isGone ? undefined : product.product_price;

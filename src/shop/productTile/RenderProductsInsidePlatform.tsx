@@ -10,7 +10,6 @@ import {DiscountBadge} from '@/shop/tags/DiscountBadge';
 import {InfoTagV2, isFloating} from '@/shop/tags/InfoTagV2';
 import {useAppSelector} from '@/store/hooks';
 import {productPicture} from '@/utils/pictures';
-import {isSoldOut, isStockExhausted} from '@/utils/productFacts';
 import {wp} from '@/utils/sizing';
 
 import {FlightRegistryContext} from './flightRegistry';
@@ -50,10 +49,9 @@ export const RenderProductsInsidePlatform = memo(function RenderProductsInsidePl
   const text = useText();
   const registry = useContext(FlightRegistryContext);
   const imageUrl = useAppSelector(state => state.splash.splashData.image_url);
-  const {count, add, plus, minus, open} = useTileActions(owner);
+  const {count, isGone, isAtEnd, add, plus, minus, open} = useTileActions(owner);
 
   const address = productPicture(item, imageUrl);
-  const isGone = !owner.isCharityItem && isSoldOut(item);
   const floatingTag = item.tags.find(isFloating);
   const namesVendor =
     (showVendorDetails || item.showVendorDetails) && showVendor && !hideVendorName;
@@ -107,7 +105,7 @@ export const RenderProductsInsidePlatform = memo(function RenderProductsInsidePl
           <TileCounter
             name={item.name_english}
             count={count}
-            isAtEnd={count > 0 && isStockExhausted(item, count)}
+            isAtEnd={isAtEnd}
             onAdd={add}
             onPlus={plus}
             onMinus={minus}

@@ -73,6 +73,10 @@ export function useTileActions(owner: TileOwner) {
   const line = useUnifiedProductQuantity(item.id, item.vendor_id, item.platform_id);
   const count = isCharityItem ? ItemQuantity : line.quantity;
   const opensDetails = owner.isMovaroAI ? needsChoice(item) : hasOptions(item);
+  // In the lists of these tiles, a stock that is left out is 0.
+  const stocked = {...item, current_stock: item.current_stock ?? 0};
+  const isGone = !isCharityItem && isSoldOut(stocked);
+  const isAtEnd = count > 0 && isStockExhausted(stocked, count);
 
   function enterVertical() {
     if (its_from_landing_page && item.platform_id) {
@@ -87,13 +91,13 @@ export function useTileActions(owner: TileOwner) {
       return;
     }
     enterVertical();
-    if (!isSoldOut(item)) {
+    if (!isGone) {
       (opensDetails ? owner.callDetails : owner.cartValidation)?.(item, count);
     }
   }
 
   function plus() {
-    if (isStockExhausted(item, count)) {
+    if (isAtEnd) {
       haptic('impactMedium');
       return;
     }
@@ -135,5 +139,5 @@ export function useTileActions(owner: TileOwner) {
     owner.openProductDetails?.(item);
   }
 
-  return {count, add, plus, minus, open};
+  return {count, isGone, isAtEnd, add, plus, minus, open};
 }

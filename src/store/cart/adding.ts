@@ -44,7 +44,6 @@ function buildBasketAddPayload(state: RootState, request: AddToCartRequest): Bas
       has_options: item.has_options ?? 0,
       multi_basket: item.multi_basket ?? 1,
       use_stock_system: item.use_stock_system ?? 0,
-      current_stock: item.current_stock ?? 0,
       is_odz: item.is_odz ?? false,
       address_validation: item.address_validation ?? 1,
       adonsList,

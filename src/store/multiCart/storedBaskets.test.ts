@@ -82,6 +82,8 @@ it('restores a record of version 1, and a damaged basket or line costs only itse
     name: 'Tea',
     product_price: '4.5',
     quantity: 2,
+    use_stock_system: 1,
+    current_stock: 0,
     addedAt: 77,
   };
   const vendorInfo = {id: 12, platform_id: 1, isTakeaway: true, delivery_charge: 3};
@@ -113,7 +115,7 @@ it('restores a record of version 1, and a damaged basket or line costs only itse
         is_selected: false,
         vehicle_number: 'A 1',
         vendor_info: {is_takeaway: true},
-        items: [{added_at: 77, name: 'Tea', platform_id: 1}],
+        items: [{added_at: 77, name: 'Tea', platform_id: 1, current_stock: undefined}],
       },
     },
     total_item_count: 2,
@@ -182,4 +184,23 @@ it("adds to what another tab has put into the carts, also behind a basket's copy
     '1001_1': ['1 x 1001002'],
     '1002_1': ['1 x 1002001'],
   });
+});
+
+it('keeps the warning of a basket that the other tab did not touch', async () => {
+  const [tab, other] = [await restartedStore(), await restartedStore()];
+  const [onTab, onOther] = mockTabs.slice(-2);
+  await allowBaskets(tab.store);
+  await allowBaskets(other.store);
+  add(other.store, ware(1001001, {use_stock_system: 0, current_stock: 0}));
+  await other.save();
+  onTab?.('persist:multiCart');
+  await waitFor(() => expect(heldBy(tab.store)).toEqual({'1001_1': ['1 x 1001001']}));
+  const errors = ['Below the minimum'];
+  other.store.dispatch(updateBasketValidation({basket_id: '1001_1', status: 'invalid', errors}));
+
+  add(tab.store, ware(1002001));
+  await tab.save();
+  onOther?.('persist:multiCart');
+  await waitFor(() => expect(heldBy(other.store)).toHaveProperty('1002_1'));
+  expect(other.store.getState().multiCart.baskets['1001_1']?.validation_errors).toEqual(errors);
 });

@@ -72,6 +72,10 @@ function restoreBasket(stored: unknown): CartBasket | undefined {
   for (const line of basket.items) {
     // A line finds its basket by it, as when an order is paid; older ones were kept without.
     line.platform_id = basket.platform_id;
+    if (line.use_stock_system) {
+      // Older lines say 0 where nobody had told the stock. What has sold out is never added.
+      line.current_stock ||= undefined;
+    }
     restoreLine(line);
   }
   basket.validation_status = 'pending';

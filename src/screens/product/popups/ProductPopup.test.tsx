@@ -3,13 +3,16 @@ import {act, screen, waitFor} from '@testing-library/react-native';
 import {productChangesIn} from '@dev-backend/shops/products';
 import {textTable} from '@dev-backend/texts/textTable';
 import {getWorld} from '@dev-backend/world';
+import {answerWith} from '@test/answerWith';
 import {add, allowBaskets, heldBy, ware} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
 import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 
+import {productGet} from '@/records/routes/productDetails';
 import {PlatformBannerList} from '@/screens/platform/shared/banners/PlatformBannerList';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {ask} from '@/services/api/ask';
 import {cents} from '@/utils/price/cents';
 import {lineTotal} from '@/utils/price/line';
 
@@ -86,6 +89,15 @@ it('stops at what the cart has left of the stock', async () => {
   await press('One more');
   await press('Add · 36.00 QAR');
   await waitFor(() => expect(lines().reduce((sum, line) => sum + line.quantity, 0)).toBe(5));
+});
+
+it('sells a product whose stock nobody tells', async () => {
+  await showBanner(1001003, {use_stock_system: 1});
+  const {Product} = await ask(productGet, {product_id: 1001003, treasureId: null});
+  const {current_stock: _, ...details} = Product[0]!;
+  const {stop} = answerWith({'product/get/id': {Product: [details]}});
+  await press('Offer');
+  await screen.findByRole('button', {name: /^Add ·/}).finally(stop);
 });
 
 it('records no add when the customer keeps a cart that is in the way', async () => {
