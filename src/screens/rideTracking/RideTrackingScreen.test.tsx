@@ -11,6 +11,7 @@ import {bookTrip, cancelTrip} from '@dev-backend/trips/trips';
 import {advanceClock, getWorld, runClock} from '@dev-backend/world';
 import {returnNetwork} from '@test/network';
 import {press} from '@test/press';
+import {renderOnScreen} from '@test/renderOnScreen';
 import {requestsTo, sentTo} from '@test/requests';
 import {goBack, push, startWithPages} from '@test/vendorPages';
 
@@ -18,11 +19,13 @@ import {TripStatus} from '@/constants/trip';
 import type * as DeviceMap from '@/device/map';
 import type {PositionWatch} from '@/device/position/types';
 import type {Point} from '@/records/common';
+import {trip} from '@/records/ride';
 import {updateUserData} from '@/store/auth/authSlice';
 import {selectTrip} from '@/store/rideTracking/rideTrackingSlice';
 
 import ChatWithDriver from './help/ChatWithDriver';
 import RideTrackingScreen from './RideTrackingScreen';
+import {useTripSheets} from './useTripSheets';
 
 // The marker stands where it is sent; its glide has a test of its own.
 jest.mock('@/components/map/MovingMarker', () => ({
@@ -193,6 +196,19 @@ it('asks for a new way to the right end once the driver has left the old one', a
       {destination: `${latitude},${longitude}`, origin: expect.stringMatching(/^[\d.]+,[\d.]+$/)},
     ]),
   );
+});
+
+it.each([
+  ['QAR 25', 1],
+  [0, 0],
+])('asks for cash of %s with %s sheets', (value, count) => {
+  const status = TripStatus.ARRIVED_AT_DROP_OFF;
+  const Sheets = () => {
+    useTripSheets(trip.read({trip: {status}, dueAmount: {value}}));
+    return null;
+  };
+  renderOnScreen(<Sheets />);
+  expect(screen.queryAllByText('Please pay the driver in cash')).toHaveLength(count);
 });
 
 it('says that nobody comes, and looks again between the same places', async () => {

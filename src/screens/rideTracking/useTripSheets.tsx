@@ -6,6 +6,7 @@ import {TripStatus} from '@/constants/trip';
 import {haptic} from '@/device/haptics';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
+import {readMoney} from '@/i18n/money';
 import type {Trip} from '@/records/ride';
 import AnalyticService from '@/services/analytics/AnalyticService';
 
@@ -61,7 +62,7 @@ export function useTripSheets(trip: Trip | undefined) {
           onPress: leave,
         },
       });
-    } else if (due?.value) {
+    } else if (due?.value && readMoney(due.value) !== 0) {
       openModal({
         // Only the title's cross closes it.
         title: due.ui?.title || text('trip_cash_due', 'Payment'),
