@@ -17,7 +17,7 @@ import {
   loyaltyTransactionsGet,
 } from '@/records/routes/pearlsClub';
 import {ask} from '@/services/api/ask';
-import {asCertain, isRefusal} from '@/services/api/errors';
+import {asCertain, hasSessionEnded, isRefusal} from '@/services/api/errors';
 import {createRequestAction, REPEATABLE} from '@/store/createRequestAction';
 
 export const pearlsInterestsList = createRequestAction(
@@ -34,7 +34,7 @@ export const pearlUserInterestsList = createRequestAction(
       // Every Join button waits for it.
       await ask(loyaltyJoinPost, chosen ?? {}, REPEATABLE);
     } catch (error) {
-      throw isRefusal(error)
+      throw isRefusal(error) && !hasSessionEnded(error)
         ? rejectWithValue({message: error.message, ...error.response.data})
         : error;
     }

@@ -83,17 +83,16 @@ it("lays the tier configuration over the member's standing and home's widget", a
   expect(store.getState().home.loyalty_info?.widget).toMatchObject({subtitle: '4 pearls'});
 });
 
-it('rejects a refused join with the status of its body', async () => {
-  const refusal = {
-    message: 'Choose one.',
-    code: '400',
-    response: {status: 400, data: {status: 302}},
-  };
+it.each([
+  ['the status of its body', '400', {message: 'Choose one.', status: 302}],
+  ['what leads to the sign-in', '401', expect.objectContaining({code: '401'})],
+])('rejects a refused join with %s', async (_, code, rejection) => {
+  const refusal = {message: 'Choose one.', code, response: {status: 400, data: {status: 302}}};
   jest.spyOn(ApiClient, 'request').mockRejectedValueOnce(refusal);
 
   await expect(
     signedIn()
       .dispatch(pearlUserInterestsList({preferences: {}}))
       .unwrap(),
-  ).rejects.toEqual({message: 'Choose one.', status: 302});
+  ).rejects.toEqual(rejection);
 });
