@@ -8,7 +8,7 @@ import {useAppSelector} from '@/store/hooks';
 
 import {ButtonV2} from './buttons/ButtonV2';
 
-type Props = Pick<ComponentProps<typeof ButtonV2>, 'size' | 'style'> & {
+type Props = Pick<ComponentProps<typeof ButtonV2>, 'variant' | 'size' | 'style'> & {
   /** What `useLoad` says of the failure; empty where nobody knows. */
   failure: string;
   /** Repeats a reading. After what may have been a failure of the network it is called unasked when that returns. */

@@ -3,8 +3,8 @@ import {Fragment} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {Bone} from '@/components/Bone';
-import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
+import {RetryButton} from '@/components/RetryButton';
 import {TokenText} from '@/components/TokenText';
 import {useText} from '@/hooks/useText';
 import {pearlsTheme} from '@/screens/pearls/look/pearlsTheme';
@@ -33,9 +33,7 @@ export function RewardDetails({redeemDetails, loading, error, failure, refetch}:
         <CustomText type="P2" textAlign="center" color={pearlsTheme.text_tertiary}>
           {failure || text('something_went_wrong', 'Something went wrong')}
         </CustomText>
-        <ButtonV2 variant="default" size="x" onPress={refetch}>
-          {text('retry', 'Try again')}
-        </ButtonV2>
+        <RetryButton variant="default" size="x" failure={failure} onRetry={refetch} />
       </View>
     );
   }
