@@ -85,7 +85,9 @@ export function useSavePartnerReceipt() {
     reportIfOwnFault('Saving a receipt', error);
     openToast({
       type: 'negative',
-      title: text('receipt_save_failed', 'Could not save receipt to your gallery.'),
+      title: text('error', 'Error'),
+      caption: text('receipt_save_failed', 'Could not save receipt to your gallery.'),
+      showCaption: true,
       showButton: false,
       arabic: isRTL(),
     });
