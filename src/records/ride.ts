@@ -95,7 +95,8 @@ export const rideBookingOptions = record({
   total_amount: needed(money),
   cards: orElse(list(savedCard), []),
   coupon: truthy,
-  isOnPromoCode: orElse(boolean, false),
+  /** Codes are taken unless the answer says no. */
+  isOnPromoCode: orElse(boolean, true),
   popup_message: text,
   coupon_suggestions: orElse(list(record({code: needed(text), message: shownText})), []),
 });

@@ -378,6 +378,7 @@ it('leads from two places to the trip with no more than a back end has to say', 
   await waitFor(() => expect(confirm).toBeEnabled());
   fireEvent.press(confirm);
   await screen.findByText('QAR 1,250.00', undefined, {timeout: 5000});
+  expect(screen.getByRole('button', {name: /^Add Voucher/})).toBeEnabled();
   fireEvent.press(screen.getByTestId('pay_button'));
   await waitFor(() => expect(sent).toHaveProperty(['ride/api/v1/trip/501']));
   expect(sent).toMatchObject({
