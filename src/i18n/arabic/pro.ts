@@ -9,6 +9,8 @@ export const pro = {
   pro_redeem_voucher: 'استخدم قسيمتك',
   pro_choose_plan: 'اختر باقتك',
   pro_hide_plans: 'إخفاء الباقات',
+  pro_plans_single: 'فردي',
+  pro_plans_family: 'عائلي',
   pro_already_member: 'أنت عضو في برو بالفعل.',
   pro_use_card: 'استخدم هذه البطاقة',
   pro_change_card: 'تغيير البطاقة',

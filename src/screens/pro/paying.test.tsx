@@ -7,6 +7,7 @@ import {pagePaymentsIn} from '@dev-backend/payments/charge';
 import {membershipsIn} from '@dev-backend/pro/memberships';
 import {accountsIn} from '@dev-backend/town/accounts';
 import {getWorld} from '@dev-backend/world';
+import {answerWith} from '@test/answerWith';
 import {holdAnswer} from '@test/holdAnswer';
 import {pressLast} from '@test/press';
 import {openPage, openProApp, openProLanding, shownPage} from '@test/proApp';
@@ -43,6 +44,19 @@ async function agreeAndPay() {
   await pressLast(/I agree/, 'checkbox');
   fireEvent.press(payButton());
 }
+
+it('tells the kinds of plans apart where the answer has no words for them', async () => {
+  const plans = [1, 2, 3].map(id => ({id, items: [{id: id * 10, name: `Plan ${id}`}]}));
+  const {stop} = answerWith({'customer/configs': {data: {plans}}});
+  await openProLanding(102);
+  await pressLast(/^Choose your plan/);
+  await pressLast('Family', 'tab');
+  await screen.findByRole('radio', {name: /^Plan 2/});
+  await pressLast('Just me', 'tab');
+  await screen.findByRole('radio', {name: /^Plan 1/});
+  await pressLast('Plan 3', 'tab');
+  stop();
+});
 
 describe('paying', () => {
   it('buys the plan that was verified, with wallet and card, after the agreement', async () => {
