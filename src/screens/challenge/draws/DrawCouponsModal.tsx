@@ -64,6 +64,10 @@ export default function DrawCouponsModal() {
     const {platform_id, filter_id, category_slug} = target ?? {};
     haptic('impactMedium');
     AnalyticService.recordEvent('clicked_button_raffle', null, {platform_id, filter_id});
+    if (!target) {
+      go('Bottom', 'Home');
+      return;
+    }
     if (platform_id) {
       dispatch(updatePlatformId(platform_id));
     }
@@ -81,7 +85,7 @@ export default function DrawCouponsModal() {
       title={text('draw_page_title', 'Order and win')}
       load={record ? undefined : load}
       footer={
-        target && (
+        record && (
           <PageFooter>
             <ButtonV2 onPress={orderNow}>{text('draw_order_now', 'Order now')}</ButtonV2>
           </PageFooter>
