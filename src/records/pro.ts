@@ -128,7 +128,7 @@ export const proDetails = record({
     [],
   ),
   members: orElse(list(member), []),
-  free_places: orElse(number, 0),
+  free_places: number,
   /** What the membership card offers: "upgrade" or "resubscribe". */
   extra: record({action: text}),
   invitation,

@@ -76,7 +76,8 @@ export function Members({details: {members, free_places, invitation}}: {details:
     });
   }
 
-  const mayInvite = invitation !== undefined && free_places > 0;
+  const hasPlace = free_places === undefined || free_places > 0;
+  const mayInvite = invitation !== undefined && hasPlace;
   if (members.length === 0 && !mayInvite) {
     return null;
   }
@@ -94,7 +95,7 @@ export function Members({details: {members, free_places, invitation}}: {details:
       {mayInvite && (
         <MemberCard
           title={text('pro_add_member', 'Add a family member')}
-          subtitle={`${text('pro_free_places', 'Free places')}: ${free_places}`}
+          subtitle={free_places ? `${text('pro_free_places', 'Free places')}: ${free_places}` : ''}
           ButtonType="invite"
           onPress={() => handleInvite(invitation)}
         />

@@ -6,6 +6,7 @@ import {faultsIn} from '@dev-backend/faults';
 import {pagePaymentsIn} from '@dev-backend/payments/charge';
 import {membershipsIn} from '@dev-backend/pro/memberships';
 import {getWorld} from '@dev-backend/world';
+import {answerWith} from '@test/answerWith';
 import {devBackendAdapter} from '@test/devBackendAdapter';
 import {giveUpEarly} from '@test/giveUpEarly';
 import {holdAnswer} from '@test/holdAnswer';
@@ -208,6 +209,15 @@ it('offers to invite only while the family has a free place', async () => {
   await screen.findByText('Free places: 1');
   await waitFor(() => expect(screen.queryByRole('button', {name: 'Remove: Sara'})).toBeNull());
   expect(sentTo('members')).toMatchObject([{member_id: 9003, action: 'remove'}]);
+});
+
+it('offers to invite also where nobody counts the free places', async () => {
+  const data = {pro_data: {pro_type: 'family'}, rows: [{title: 'Family'}], invitation: {}};
+  const {stop} = answerWith({'rpro/subscription': {data}});
+  await openDetails(122);
+  await pressLast('Invite');
+  stop();
+  await screen.findByRole('button', {name: 'Share Invite URL'});
 });
 
 it('removes each member once whose turn comes while the first is still being removed', async () => {
