@@ -1,13 +1,14 @@
 import {seededPicker} from '@test/seededRandom';
 
 import type {PaymentCode} from '@/constants/payment';
+import {verifyReply} from '@/records/verify';
 import {cents} from '@/utils/price/cents';
 
 import {amountDue} from './amountDue';
 import {chosen, hasMeans, settle, type Terms, withMeans, withWalletToggled} from './choice';
 import {draftOf} from './draft';
 import {ORDER_RULES} from './hostRules';
-import {NO_OFFER} from './offers';
+import {NO_OFFER, offerOfOrder} from './offers';
 import {availableCards} from './savedCards';
 import {type Bill, type Choice, Means, type PaymentOffer} from './types';
 
@@ -110,6 +111,25 @@ it.each<[string, number, Means[], Bill, number[] | undefined, Partial<PaymentOff
 ])('after a new reply: %s', (_, balance, taps, bill, expected, offer) => {
   const before = termsOf({total: 50}, {balance});
   expect(sent(taps, before, termsOf(bill, {balance, ...offer}))).toEqual(expected);
+});
+
+it('saves the card that pays an order, unless the reply forbids it', () => {
+  const typed = {
+    card: {
+      cardNumber: '4111111111111111',
+      cardCVC: '123',
+      cardExpiryMonth: '05',
+      cardExpiryYear: '31',
+    },
+    brand: 'visa',
+    isToBeSaved: true,
+  };
+  const isSaved = (more = {}) => {
+    const reply = verifyReply.read({total_amount: 50, isOnOnlinePayment: 1, OP_CS: 1, ...more});
+    const terms = termsOf({total: 50}, offerOfOrder(reply ?? null));
+    return draftOf({means: NEW_CARD, wallet: false}, terms, typed)?.save_card;
+  };
+  expect([isSaved(), isSaved({isEnableSaveTheCard: false})]).toEqual([true, false]);
 });
 
 const CODES: Record<Means, number[]> = {

@@ -209,7 +209,8 @@ const means = {
   OP_CS: onOrOff,
   applePayEnabled: yesOrNo,
   googlePayEnabled: yesOrNo,
-  isEnableSaveTheCard: yesOrNo,
+  /** A reply that does not say lets a new card be saved. */
+  isEnableSaveTheCard: orElse(boolean, true),
   /** The back end charges cards itself. */
   MasterCard_from_server: boolean,
   /** The chosen means has to be checked against the code or the treasure before placing. */

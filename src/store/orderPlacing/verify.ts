@@ -90,7 +90,7 @@ const isBillRow = (entry: Bill): entry is BillRow =>
 
 /**
  * The one reader of a verify reply. With a `refusal` nothing else of the reply may replace what a
- * screen holds. The switches are read from the reply itself, where absent ones are off.
+ * screen holds. The switches are read from the reply itself.
  */
 export function readVerify(reply: OrderVerifyResponse) {
   const {total_amount, total_to_be_paid} = reply;
