@@ -2,7 +2,6 @@ import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
-import {formatCurrency} from '@/i18n/money';
 import type {OrderedProduct} from '@/records/orderTrack';
 import {useAppSelector} from '@/store/hooks';
 import {normalize} from '@/utils/sizing';
@@ -26,9 +25,10 @@ export function RowsOfAdons({RowItem}: {RowItem: OrderedProduct['addons'][number
 }
 
 function RowsOfOptionsItems({RowItem}: {RowItem: Group['options'][number]}) {
-  const currency = useAppSelector(state => state.splash.splashData.selectedCurrency ?? '');
+  const {selectedCurrency} = useAppSelector(state => state.splash.splashData);
+  const {currency} = useCurrencyFormatter(selectedCurrency);
   const {option_english_name: name, option_cost: cost} = RowItem;
-  const price = cost === undefined ? '' : `(${formatCurrency(cost, currency, {cents: true})}) `;
+  const price = cost === undefined ? '' : `(${currency(cost, {cents: true})}) `;
   return <CustomText {...DETAIL}>{`${name} ${price}`}</CustomText>;
 }
 
