@@ -123,6 +123,10 @@ export const productDetails = converted(
     removes: orElse(list(extra), []),
     pay_later_widget: payLaterWidget,
   }),
-  withProductIds,
+  found => {
+    const choices = [...found.options, ...found.addons, ...found.removes];
+    found.has_options ??= choices.length > 0 ? 1 : 0;
+    return withProductIds(found);
+  },
 );
 export type ProductDetails = Read<typeof productDetails>;

@@ -7,6 +7,7 @@ import {priceLine} from '@dev-backend/shops/priceLine';
 import {textTable} from '@dev-backend/texts/textTable';
 import {favouritesIn} from '@dev-backend/town/favourites';
 import {getWorld} from '@dev-backend/world';
+import {answerWith} from '@test/answerWith';
 import {add, allowBaskets, heldBy, ware} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
 import {press} from '@test/press';
@@ -233,6 +234,30 @@ it('sells a product in its own vertical when its list told of none', async () =>
   expect(heldBy(store)).toEqual({'5001_5': ['1 x 5001001']});
 });
 
+it.each([false, true])(
+  'offers the choices of a product that nothing announces (in the cart: %s)',
+  async isFromCart => {
+    const {store, lines} = await startApp();
+    act(() => add(store, ware(1001005)));
+    const {Product} = await ask(productGet, {product_id: 1001005, treasureId: null});
+    const {has_options: _, ...details} = Product[0]!;
+    const {stop} = answerWith({'product/get/id': {Product: [details]}});
+    await open({item: isFromCart ? lines()[0]! : ware(1001005), isFromCart});
+    await screen.findByText('2 of 2 Selected').finally(stop);
+  },
+);
+
+it('lets a dish without choices be changed in the cart also when its details cannot be had again', async () => {
+  const {lines} = await startApp();
+  const {stop} = answerWith({'product/get/id': {Product: [ware(1001001)]}});
+  await open({item: ware(1001001)});
+  await pressAdd();
+  stop();
+  faultsIn(world).push({path: 'customer/product/get/id', status: 500});
+  await open({item: lines()[0]!, isFromCart: true});
+  expect((await addButton()).getByText('Update')).toBeOnTheScreen();
+});
+
 it('begins with what the assistant was asked for', async () => {
   const {lines} = await startApp();
   const item = {...(await listed(1001013)), comments: 'no onions'};
@@ -253,7 +278,7 @@ it('counts an edited line once against stock and limit', async () => {
 
 it('calls no line sold out before its stock is known', async () => {
   const {store, lines} = await startApp();
-  act(() => add(store, ware(5001001, {use_stock_system: 1})));
+  act(() => add(store, ware(5001001, {has_options: 0, use_stock_system: 1})));
   const answer = holdAnswer('customer/product/get/id');
   await open({item: lines()[0]!, isFromCart: true});
   expect((await addButton()).getByText('Update')).toBeOnTheScreen();

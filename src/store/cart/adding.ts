@@ -41,7 +41,6 @@ function buildBasketAddPayload(state: RootState, request: AddToCartRequest): Bas
       product_id: item.id,
       vendor_name: item.vendor_name || vendorInfo.vendor_name,
       has_promotion: item.has_promotion ?? 0,
-      has_options: item.has_options ?? 0,
       multi_basket: item.multi_basket ?? 1,
       use_stock_system: item.use_stock_system ?? 0,
       is_odz: item.is_odz ?? false,
