@@ -129,14 +129,19 @@ test.describe('pressed with a mouse', () => {
     const line = page.frameLocator('iframe[title="Page of the assistant"]').getByText('My basket');
     // The first sign is no space to a browser.
     const source = `\u00a0<!doctype html><script>top.document.body.remove()</script>
-      <nav>Way around the site</nav><p>Rules of the house</p>`;
+      <nav>Way around the site</nav><p>Rules of the house</p><iframe src="/?route=Basket"></iframe>`;
     await line.evaluate(
       (element, wish) => element.setAttribute('data-onclick', JSON.stringify(wish)),
       {navigation: 'Settings', screen: 'TermsAndConditions', params: {source}},
     );
+    const nested = page.waitForEvent('framenavigated', frame => frame.url().includes('Basket'));
     await line.click();
     const text = page.frameLocator('iframe[title="page"]');
     await expect(text.getByText('Rules of the house')).toBeVisible();
     await expect(text.getByText('Way around the site')).toBeHidden();
+    // Nor does the app start inside it.
+    const app = await nested;
+    await app.waitForLoadState();
+    expect(await app.locator('#root').count()).toBe(0);
   });
 });
