@@ -83,11 +83,17 @@ export const WebCard: WebCardType = ({
     }
     // Null for the page of a site: a browser lets it go on within its frame.
     page?.addEventListener('click', event => {
-      // Pictures have links too: an `area`, or the `xlink:href` of an SVG.
-      const link = (event.target as Element).closest(':any-link');
+      const target = event.target as Element;
+      // Pictures have links too: an `area`, or the `xlink:href` of an SVG. A form's field may be named "closest".
+      const link = Element.prototype.closest.call(target, ':any-link');
+      // A picture may be named "querySelector".
+      const find = Document.prototype.querySelector.bind(page);
       if (link) {
         event.preventDefault();
         onLink(link.getAttribute('href') ?? link.getAttribute('xlink:href') ?? '');
+      } else if (target.localName === 'use' && find('svg :any-link')) {
+        // What it repeats may hold a link, which it does not tell. Else it is an icon, such as that of a `summary`.
+        event.preventDefault();
       }
     });
     setCome(true);

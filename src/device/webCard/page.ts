@@ -42,10 +42,13 @@ export const withScript = (html: string, word: string, script = '') =>
 
 /**
  * Without scripts these are the ways in which a page could leave by itself. A frame counts because Android
- * asks about its telephone number or app link as if the page itself went there.
+ * asks about its telephone number or app link as if the page itself went there. Links in a shadow root would be
+ * hidden from a browser's card.
  */
 export const withoutExits = (html: string) =>
-  html.replace(/http-equiv/gi, 'data-off').replace(/<(?=(i?frame|object|embed)\b)/gi, '<x-');
+  html
+    .replace(/http-equiv|shadowrootmode/gi, 'data-off')
+    .replace(/<(?=(i?frame|object|embed)\b)/gi, '<x-');
 
 const NO_SCRIPTS = '<meta http-equiv="Content-Security-Policy" content="script-src \'none\'">';
 

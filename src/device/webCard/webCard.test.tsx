@@ -35,9 +35,10 @@ it('lets a site leave its card by a tap alone, and never within it', () => {
 
 it('opens the links of a page without scripts, which cannot leave by itself', () => {
   const html =
-    '<meta a=">" HTTP-EQUIV="refresh" content="0;url=tel:1"><iFrame src="tel:1"></iFrame>';
+    '<meta a=">" HTTP-EQUIV="refresh" content="0;url=tel:1"><iFrame src="tel:1"></iFrame>' +
+    '<template shadowRootMode="closed"><a href="tel:1">1</a></template>';
   const {onLink, props} = openCard({source: {html}, hasScripts: false});
-  expect(props.source.html).not.toMatch(/http-equiv|<iframe/i);
+  expect(props.source.html).not.toMatch(/http-equiv|<iframe|shadowrootmode/i);
   expect(props.onShouldStartLoadWithRequest(LEAVING)).toBe(false);
   expect(onLink).toHaveBeenCalledWith(LEAVING.url);
 });
