@@ -77,6 +77,18 @@ it('leaves no ids of a place that was dropped', async () => {
   expect(store.getState().app).toMatchObject({cellId: 'cell-5', locationId: 5, zoneId: 5});
 });
 
+it('keeps the ids of a place that has not moved when their answer is lost', async () => {
+  await store.dispatch(changeDeliveryAddress(harbour));
+  for (const [place, locationId] of [
+    [{...harbour, address_id: 7}, 1],
+    [{latitude: 25.31, longitude: 51.44}, null],
+  ] as const) {
+    faultsIn(world).push({path: 'customer/location/resolve', answer: 'lost'});
+    await store.dispatch(changeDeliveryAddress(place));
+    expect(store.getState().app).toMatchObject({locationId, deliveryDetails: place});
+  }
+});
+
 it('lets a tapped address win over an automatic pick that began before it', async () => {
   const automatic = beginPlaceChoice();
   faultsIn(world).push({path: 'customer/location/resolve', delay_ms: 100});

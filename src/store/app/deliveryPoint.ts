@@ -3,6 +3,7 @@ import {storage} from '@/device/storage';
 import type {Address} from '@/records/address';
 import type {Point} from '@/records/common';
 import type {DeliveryDetails, ResolvedIds} from '@/records/deliveryDetails';
+import {isCertainRefusal} from '@/services/api/errors';
 import {isGcc} from '@/store/country/market';
 import {GetReordersList} from '@/store/home/orderAgainRequests';
 import {forgetBasketEtas} from '@/store/multiCart/multiCartSlice';
@@ -75,7 +76,10 @@ async function persistDeliveryAddress(
   return record;
 }
 
-/** The back end's ids of a point; null where it has none. Never rejects. */
+/**
+ * The back end's ids of a point; null where it has none. Never rejects: when the answer is lost, a place
+ * that has not moved keeps its ids, or home would ask for the shops of nowhere.
+ */
 async function resolveLocationFromCoords(
   dispatch: AppDispatch,
   latitude: number | null | undefined,
@@ -86,7 +90,16 @@ async function resolveLocationFromCoords(
     return null;
   }
   const answer = await dispatch(resolveLocationAction({latitude, longitude}, {signal}));
-  return (resolveLocationAction.fulfilled.match(answer) && answer.payload.data) || null;
+  if (resolveLocationAction.fulfilled.match(answer)) {
+    return answer.payload.data ?? null;
+  }
+  if (isCertainRefusal(answer.error)) {
+    return null;
+  }
+  return dispatch((_, getState) => {
+    const {deliveryDetails: held} = getState().app;
+    return held?.location_id && !hasMoved({latitude, longitude}, getState()) ? held : null;
+  });
 }
 
 const underWay = new Set<Promise<unknown>>();
