@@ -28,7 +28,13 @@ export const validateData =
     } else if (latitude && longitude) {
       const point = {latitude, longitude};
       const addresses = isShipping ? [] : startUp.addressSchema.local;
-      const saved = nearestAddress(addresses, point, startUp.addressDefulatChooseRadiusKM);
+      // Of several doors in one house it stays the one that was chosen.
+      const chosen = addresses.filter(({id}) => id === held?.address_id);
+      const saved = nearestAddress(
+        [...chosen, ...addresses],
+        point,
+        startUp.addressDefulatChooseRadiusKM,
+      );
       if (saved?.location_name) {
         dispatch(setCustomerInitalLocationAction(saved.location_name));
       }

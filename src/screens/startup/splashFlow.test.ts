@@ -1,3 +1,5 @@
+import {bookOf} from '@dev-backend/town/addresses';
+import {getWorld} from '@dev-backend/world';
 import {requestsTo} from '@test/requests';
 import {answerOnly} from '@test/sparseAnswers';
 
@@ -37,6 +39,19 @@ it.each([
     expect((await store.dispatch(runSplash())).name).toBe(page);
   },
 );
+
+it('delivers to the same one of two doors in a house as before', async () => {
+  const {local} = bookOf(getWorld('default'), 111);
+  const {latitude, longitude} = local[0]!;
+  local.push({...local[0]!, id: 7});
+  const {store} = createAppStore();
+  store.dispatch(updateAuthToken('t-111'));
+  for (const address_id of [7, local[0]!.id]) {
+    store.dispatch(setDeliveryDeatilsAction({latitude, longitude, address_id}));
+    await store.dispatch(runSplash());
+    expect(store.getState().app.deliveryDetails?.address_id).toBe(address_id);
+  }
+});
 
 it('starts a customer whose phone has no room left', async () => {
   const {store} = createAppStore();
