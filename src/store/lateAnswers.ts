@@ -1,9 +1,10 @@
-import type {Middleware, UnknownAction} from '@reduxjs/toolkit';
+import {isAnyOf, type Middleware, type UnknownAction} from '@reduxjs/toolkit';
 
 import {endSession} from '@/services/api/session';
 
 import {signedOut} from './auth/signedOut';
-import {cancelled} from './outcomes';
+import type {getOrdersActionHome} from './orders/homeOrdersRequest';
+import {cancelled, fulfilled} from './outcomes';
 
 type Outcome = UnknownAction & {
   meta: {requestId: string; requestStatus: string; aborted?: boolean};
@@ -13,12 +14,20 @@ const isOutcome = (action: unknown): action is Outcome =>
   typeof (action as Partial<Outcome>).meta?.requestStatus === 'string';
 
 /**
- * Keeps cancelled requests from the reducers, where they would pass for failures or end the loading
- * of the request that replaced them. A sign-out cancels all that was asked for the customer.
+ * What several pages ask for, at any time and after each change. Once a later question is answered, an
+ * answer to an earlier one would bring the old state back.
+ */
+const tellsPresentState = isAnyOf(fulfilled<typeof getOrdersActionHome>('orders/home'));
+
+/**
+ * Keeps two kinds of answers from the reducers: those of cancelled requests, which would pass for failures
+ * or end the loading of the request that replaced them, and overtaken ones. A sign-out cancels all that was
+ * asked for the customer.
  */
 export const lateAnswers: Middleware = () => {
-  /** The name of each request under way, by its id. */
+  /** The name of each request under way, by its id. The oldest comes first. */
   const underWay = new Map<string, string>();
+  const overtaken = new Set<string>();
 
   return next => action => {
     if (signedOut.match(action)) {
@@ -33,11 +42,23 @@ export const lateAnswers: Middleware = () => {
       underWay.set(requestId, typePrefix);
       return next(action);
     }
-    underWay.delete(requestId);
-    if (!aborted) {
-      return next(action);
+    if (tellsPresentState(action) && underWay.has(requestId)) {
+      for (const [id, name] of underWay) {
+        if (id === requestId) {
+          break;
+        }
+        if (name === typePrefix) {
+          underWay.delete(id);
+          overtaken.add(id);
+        }
+      }
     }
-    const isReplaced = [...underWay.values()].includes(typePrefix);
-    return isReplaced ? action : next(cancelled({typePrefix})());
+    underWay.delete(requestId);
+    const isOvertaken = overtaken.delete(requestId);
+    if (aborted) {
+      const isReplaced = [...underWay.values()].includes(typePrefix);
+      return isReplaced ? action : next(cancelled({typePrefix})());
+    }
+    return isOvertaken ? action : next(action);
   };
 };

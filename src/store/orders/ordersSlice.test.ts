@@ -34,6 +34,9 @@ describe('an older list of running orders that comes late', () => {
     fulfilled({order_list, sentCount: order_list.length}, requestId, CURRENT_ORDERS);
   function askTwice() {
     const {store} = createAppStore();
+    store.dispatch(pending('first', CURRENT_ORDERS));
+    store.dispatch(answer('first', []));
+    jest.mocked(FoodDelivery!.endAllActivities).mockClear();
     store.dispatch(pending('older', CURRENT_ORDERS));
     store.dispatch(pending('newest', CURRENT_ORDERS));
     return store;

@@ -3,7 +3,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 import type {LiveOrder} from '@/records/live';
 import type {OrderRow} from '@/records/orderList';
 import {signedOut} from '@/store/auth/signedOut';
-import {fulfilled, pending, rejected} from '@/store/outcomes';
+import {fulfilled} from '@/store/outcomes';
 
 import type {getOrdersActionHome} from './homeOrdersRequest';
 import type {getOrdersAction, loadMoreOrdersAction} from './ordersRequests';
@@ -24,8 +24,6 @@ export type OrdersState = {
   entities: Record<string, Segment>;
   /** The customer's running orders. */
   ordeListHome: OrderRow[];
-  /** The newest question for them, unless it has failed: an older answer that comes late would turn home's cards back. */
-  newestHomeRequest: string;
   /** When they came last. */
   homeListAt: number;
   /** Their times, as the cloud store tells them. */
@@ -39,7 +37,6 @@ const initialState: OrdersState = {
   ids: [],
   entities: {},
   ordeListHome: [],
-  newestHomeRequest: '',
   homeListAt: 0,
   live_orders: [],
   fragmentIndex: 0,
@@ -70,25 +67,9 @@ const ordersSlice = createSlice({
   extraReducers: builder => {
     builder
       .addCase(signedOut, () => initialState)
-      .addMatcher(pending<typeof getOrdersActionHome>('orders/home'), (state, {meta}) => {
-        state.newestHomeRequest = meta.requestId;
-      })
-      .addMatcher(
-        fulfilled<typeof getOrdersActionHome>('orders/home'),
-        (state, {payload, meta}) => {
-          const {newestHomeRequest} = state;
-          // Home asks once more for what the start still waits for: whichever comes first counts.
-          const isFirst = state.homeListAt === 0;
-          if (isFirst || !newestHomeRequest || meta.requestId === newestHomeRequest) {
-            state.ordeListHome = payload.order_list ?? [];
-            state.homeListAt = Date.now();
-          }
-        },
-      )
-      .addMatcher(rejected<typeof getOrdersActionHome>('orders/home'), (state, {meta}) => {
-        if (meta.requestId === state.newestHomeRequest) {
-          state.newestHomeRequest = '';
-        }
+      .addMatcher(fulfilled<typeof getOrdersActionHome>('orders/home'), (state, {payload}) => {
+        state.ordeListHome = payload.order_list ?? [];
+        state.homeListAt = Date.now();
       })
       .addMatcher(fulfilled<typeof getOrdersAction>('orders'), (state, {payload, meta}) => {
         const {order_list = [], sentCount} = payload;
