@@ -5,6 +5,7 @@ import {endSession} from '@/services/api/session';
 import {signedOut} from './auth/signedOut';
 import type {getOrdersActionHome} from './orders/homeOrdersRequest';
 import {cancelled, fulfilled} from './outcomes';
+import type {ridesHistoryAPI} from './rideBooking/rideHistoryRequests';
 
 type Outcome = UnknownAction & {
   meta: {requestId: string; requestStatus: string; aborted?: boolean};
@@ -17,7 +18,10 @@ const isOutcome = (action: unknown): action is Outcome =>
  * What several pages ask for, at any time and after each change. Once a later question is answered, an
  * answer to an earlier one would bring the old state back.
  */
-const tellsPresentState = isAnyOf(fulfilled<typeof getOrdersActionHome>('orders/home'));
+const tellsPresentState = isAnyOf(
+  fulfilled<typeof getOrdersActionHome>('orders/home'),
+  fulfilled<typeof ridesHistoryAPI>('rides_history'),
+);
 
 /**
  * Keeps two kinds of answers from the reducers: those of cancelled requests, which would pass for failures

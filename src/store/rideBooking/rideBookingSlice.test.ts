@@ -1,4 +1,5 @@
 import type {RideAddress} from '@/records/ride';
+import type {RidesHistory} from '@/records/rideHistory';
 import {createAppStore} from '@/store/store';
 
 import {estimatedQuotesAPI} from './rideBookingRequests';
@@ -10,6 +11,7 @@ import {
   setPickUpAddress,
   setPickUpAndDropAddress,
 } from './rideBookingSlice';
+import {recentRides, ridesHistoryAPI} from './rideHistoryRequests';
 
 const place = (title: string, lat: number): RideAddress => ({
   country: 'QA',
@@ -102,4 +104,14 @@ it('suggests each earlier place once', () => {
   dispatch(addAddressSuggestion({...work, lat: 25.31}));
   dispatch(addAddressSuggestion(null));
   expect(state().autoSuggestions).toEqual([home, work]);
+});
+
+it('does not bring an ended ride back when an older list comes late', () => {
+  const {dispatch, state} = open();
+  const {pending, fulfilled} = ridesHistoryAPI;
+  const underWay = {activeTrips: [{id: '7001'}]} as RidesHistory;
+  ['older', 'newest'].forEach(id => dispatch(pending(id, recentRides())));
+  dispatch(fulfilled({activeTrips: [], completedTrips: []}, 'newest', recentRides()));
+  dispatch(fulfilled(underWay, 'older', recentRides()));
+  expect(state().ridesHistory?.activeTrips).toEqual([]);
 });
