@@ -10,6 +10,7 @@ import * as orderClock from '@dev-backend/orders/orderClock';
 import {ordersIn} from '@dev-backend/orders/orders';
 import {advanceClock, getWorld, now, runClock} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
+import {leaveForAMinute} from '@test/leaveFor';
 import {press} from '@test/press';
 import {sentTo} from '@test/requests';
 import {goBack, push, startWithPages} from '@test/vendorPages';
@@ -100,20 +101,42 @@ it('offers an old order again, but not in a shipping market', async () => {
   expect(screen.queryByRole('button', {name: /^(Order again|Reorder)$/})).toBeNull();
 });
 
-it('asks again and tells the reply’s time when the live record is cut off', async () => {
+it.each(['is followed', 'is covered'])(
+  'asks again and tells the reply’s time when the live record is cut off while the order %s',
+  async view => {
+    await start();
+    await open(PLACED);
+    await pass(31);
+    await screen.findByText(/is preparing your order/);
+    if (view === 'is covered') {
+      await open(ON_ITS_WAY);
+    }
+
+    faultsIn(world).push({path: 'documents', answer: 'none', times: 'always'});
+    await act(async () => {
+      cutSockets(world);
+      advanceClock(world, 60);
+    });
+    if (view === 'is covered') {
+      await goBack();
+    }
+    await screen.findByText(/is packed/);
+    const minutes = orderClock.orderEta(orderOf(PLACED), now(world).getTime());
+    expect(screen.getByText(`${minutes} min`)).toBeOnTheScreen();
+  },
+);
+
+it('asks again as soon as the live record is back, when the return found no network', async () => {
   await start();
   await open(PLACED);
   await pass(31);
   await screen.findByText(/is preparing your order/);
-
-  faultsIn(world).push({path: 'documents', answer: 'none', times: 'always'});
-  await act(async () => {
-    cutSockets(world);
-    advanceClock(world, 60);
-  });
-  await screen.findByText(/is packed/);
-  const minutes = orderClock.orderEta(orderOf(PLACED), now(world).getTime());
-  expect(screen.getByText(`${minutes} min`)).toBeOnTheScreen();
+  faultsIn(world).push(
+    ...['orders/track', 'documents'].map(path => ({path, answer: 'none'}) as const),
+  );
+  advanceClock(world, 80);
+  await leaveForAMinute();
+  await screen.findByText(/is on the way to you/, {}, {timeout: 10_000});
 });
 
 it('keeps each page to its own order', async () => {

@@ -17,24 +17,32 @@ function useLiveOrder(order_id: number | string, isWanted: boolean) {
   const customerId = useAppSelector(state => state.auth.userData.id);
   const isOn = useAppSelector(state => state.splash.splashData.check_firebase_orders);
   const [live, setLive] = useState<{record?: LiveOrder; changes: number}>();
+  const [isTold, setTold] = useState(false);
 
   useEffect(() => {
     if (!isWanted || !isOn || !customerId) {
       return undefined;
     }
-    const take = (record?: LiveOrder) =>
+    const take = (record?: LiveOrder) => {
+      setTold(true);
       setLive(last =>
         last && JSON.stringify(last.record) === JSON.stringify(record)
           ? last
           : {record, changes: last ? last.changes + 1 : 0},
       );
-    return listen(
+    };
+    const stop = listen(
       ongoingOrdersPath(customerId),
       documents => take(findLiveOrder(list(liveOrder).read(documents), order_id)),
       {onDrop: () => take(undefined)},
     );
+    return () => {
+      stop();
+      // The channel may be down when the customer returns, and this time long over.
+      setTold(false);
+    };
   }, [isWanted, isOn, customerId, order_id]);
-  return live;
+  return {record: isTold ? live?.record : undefined, changes: live?.changes ?? 0};
 }
 
 type Followed = Pick<OrderTrackReply, 'data' | 'refresh_interval'>;
@@ -69,7 +77,7 @@ export function useFollowed<Reply extends Followed>(
   const live = useLiveOrder(order_id, isSeen && !(reply && hasEnded(reply.data)));
   const {status, failure, retry} = useLoad(
     async signal => isSeen && ask(signal),
-    [order_id, isSeen, live?.changes ?? 0],
+    [order_id, isSeen, live.changes],
   );
 
   const pause = pauseOf(reply);
@@ -82,5 +90,5 @@ export function useFollowed<Reply extends Followed>(
     return () => clearTimeout(timer);
   }, [isSeen, status, pause]);
 
-  return {reply, liveOrder: live?.record, status, failure, ForceRefresh: retry};
+  return {reply, liveOrder: live.record, status, failure, ForceRefresh: retry};
 }
