@@ -6,7 +6,10 @@ import {ordersIn} from '@dev-backend/orders/orders';
 import {advanceClock, getWorld, runClock} from '@dev-backend/world';
 import {press, pressFirst} from '@test/press';
 import {sentTo} from '@test/requests';
-import {push, startWithPages} from '@test/vendorPages';
+import {goBack, push, startWithPages} from '@test/vendorPages';
+
+import {ORDER_STATUS} from '@/constants/enumerations';
+import {CURRENT_ORDERS, getOrdersActionHome} from '@/store/orders/homeOrdersRequest';
 
 import SelectQuotations from './SelectQuotations';
 
@@ -49,6 +52,23 @@ it('shows the offers as they come, and keeps the choice when they change or chan
   await screen.findByText('QAR 77');
   expect(screen.getAllByRole('checkbox', {name: /Sliced Bread/}).at(-1)).not.toBeChecked();
   expect(screen.getByRole('checkbox', {name: /birthday/})).toBeChecked();
+});
+
+it('leaves no card at home that still waits for the offers', async () => {
+  runClock(world, false);
+  ordersIn(world)[ERRAND]!.placed_at = world.clock.stopped_at!;
+  const {store} = await open();
+  await act(async () => {
+    await store.dispatch(getOrdersActionHome(CURRENT_ORDERS));
+  });
+  const atHome = () =>
+    store.getState().orders.ordeListHome.find(({id}) => id === ERRAND)?.order_status;
+  expect(atHome()).toBe(ORDER_STATUS.ACCEPTED);
+  advanceClock(world, 21);
+  await wait(6);
+  await screen.findByText('Nakheel Market');
+  await goBack();
+  await waitFor(() => expect(atHome()).toBe(ORDER_STATUS.PREPARATION));
 });
 
 it('opens the checkout of the chosen items, and none of an empty choice', async () => {

@@ -4,6 +4,7 @@ import {ORDER_STATUS} from '@/constants/enumerations';
 import {useIsSeen} from '@/hooks/useIsSeen';
 import {useLoad} from '@/hooks/useLoad';
 import type {Id} from '@/navigation/paramTypes';
+import {useHomeInStep} from '@/screens/orders/shared/tracking/useHomeInStep';
 import {selectErrandDetail} from '@/store/errands/buyAndDeliverSlice';
 import {errandFields} from '@/store/errands/errandFields';
 import {getOrderDetails} from '@/store/errands/errandRequests';
@@ -57,6 +58,7 @@ export function useQuotations(order_id: Id) {
     return () => clearTimeout(timer);
   }, [isSeen, status, pause]);
 
+  useHomeInStep(detail ? [detail.order] : []);
   const isWaiting = !detail && status !== 'failed';
   return {
     detail,

@@ -10,13 +10,11 @@ import {selectPearlLoyaltyData} from '@/store/auth/authSlice';
 import {GetReordersList} from '@/store/home/orderAgainRequests';
 import {refreshRewards} from '@/store/home/refreshRewards';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
-import {CURRENT_ORDERS, getOrdersActionHome} from '@/store/orders/homeOrdersRequest';
+import {CURRENT_ORDERS, getOrdersActionHome, HOME_PAUSE_MS} from '@/store/orders/homeOrdersRequest';
 import {updateLiveOrder} from '@/store/orders/ordersSlice';
 import {pearlUserTierConfigurationAction} from '@/store/pearls/clubRequests';
 import {selectRidesHistory} from '@/store/rideBooking/rideBookingSlice';
 import {askHomeRides, recentRides, ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
-
-const REFRESH_PAUSE_MS = 30_000;
 
 /** Asks for the current orders when the customer comes to home or back to the app, but not at every glance. */
 export function useOrdersOnFocus() {
@@ -29,7 +27,7 @@ export function useOrdersOnFocus() {
   const asked = useRef({session, at: startedAt});
   useEffect(() => {
     const last = asked.current;
-    const isDue = last.session !== session || Date.now() - last.at >= REFRESH_PAUSE_MS;
+    const isDue = last.session !== session || Date.now() - last.at >= HOME_PAUSE_MS;
     if (!session || (isSeen && isDue)) {
       asked.current = {session, at: Date.now()};
     }

@@ -2,16 +2,17 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {tripsIn} from '@dev-backend/trips/trips';
-import {changeWorld, getWorld} from '@dev-backend/world';
+import {advanceClock, changeWorld, getWorld, runClock} from '@dev-backend/world';
 import {startWith} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
 import {leaveForAMinute} from '@test/leaveFor';
 import {press, pressFirst} from '@test/press';
 import {sentTo} from '@test/requests';
-import {startWithPages} from '@test/vendorPages';
+import {push, startWithPages} from '@test/vendorPages';
 
 import {ApiClient} from '@/services/api/ApiClient';
 import {updateAuthToken} from '@/store/auth/authSlice';
+import {CURRENT_ORDERS, getOrdersActionHome} from '@/store/orders/homeOrdersRequest';
 import {selectSegmentOrders} from '@/store/orders/selectors';
 import {selectRidesHistory} from '@/store/rideBooking/rideBookingSlice';
 
@@ -71,6 +72,23 @@ it('asks again when the customer comes back to the app', async () => {
   const asked = sentTo(LIST).length;
   await leaveForAMinute();
   await waitFor(() => expect(sentTo(LIST)).toHaveLength(asked + 1));
+});
+
+it('leaves no older state of an order at home', async () => {
+  runClock(world, false);
+  const {store} = await start(151);
+  await act(async () => {
+    await store.dispatch(getOrdersActionHome(CURRENT_ORDERS));
+  });
+  const {orders} = store.getState();
+  advanceClock(world, 60);
+  await leaveForAMinute();
+  await waitFor(() => expect(store.getState().orders.entities).not.toEqual(orders.entities));
+  expect(store.getState().orders.ordeListHome).toBe(orders.ordeListHome);
+  await push('Home', {});
+  await waitFor(() =>
+    expect(store.getState().orders.ordeListHome).not.toEqual(orders.ordeListHome),
+  );
 });
 
 it('keeps each segment to its own orders, and lists trips', async () => {

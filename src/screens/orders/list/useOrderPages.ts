@@ -2,10 +2,11 @@ import {useState} from 'react';
 
 import {useIsSeen} from '@/hooks/useIsSeen';
 import {useLoad} from '@/hooks/useLoad';
+import {useHomeInStep} from '@/screens/orders/shared/tracking/useHomeInStep';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {FIRST_ORDERS, getOrdersAction, loadMoreOrdersAction} from '@/store/orders/ordersRequests';
 import {segmentKey} from '@/store/orders/ordersSlice';
-import {selectSentCount} from '@/store/orders/selectors';
+import {selectSegmentOrders, selectSentCount} from '@/store/orders/selectors';
 
 const PAGE = FIRST_ORDERS.end;
 
@@ -28,6 +29,7 @@ export function useOrderPages(segment: number) {
       dispatch(getOrdersAction({...list, end: Math.max(PAGE, count)}, {signal})).unwrap(),
     [segment, isSeen, progress],
   );
+  useHomeInStep(useAppSelector(state => selectSegmentOrders(state, segment)));
 
   // A next page waits for a refresh, and a refresh cancels it: it would land on another list.
   const [endReachedAt, setEndReachedAt] = useState<number>();

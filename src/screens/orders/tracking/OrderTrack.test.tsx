@@ -21,6 +21,7 @@ import type {Point} from '@/records/common';
 import {updateAuthToken, updateUserData} from '@/store/auth/authSlice';
 import {saveCountryData} from '@/store/country/countrySlice';
 import {setIsThankYouPageShow} from '@/store/modal/modalSlice';
+import {CURRENT_ORDERS, getOrdersActionHome} from '@/store/orders/homeOrdersRequest';
 import {selectTrackOf, SetDriverRoute} from '@/store/orders/orderTrackSlice';
 import {trackOrderAction} from '@/store/orders/trackRequests';
 import {splashScreenAction} from '@/store/splash/splashRequests';
@@ -71,8 +72,12 @@ const shownDriver = () => screen.getByLabelText('Your rider').props.coordinate a
 const driverIsShownAtTheirPlace = () =>
   waitFor(() => expect(metres(shownDriver(), driverPlace())).toBeLessThan(1));
 
-it('shows each step without a pull, and leaves nothing running', async () => {
-  await start();
+it('shows each step without a pull, and leaves nothing running and nothing old at home', async () => {
+  const {store} = await start();
+  await act(async () => {
+    await store.dispatch(getOrdersActionHome(CURRENT_ORDERS));
+  });
+  const isAtHome = () => store.getState().orders.ordeListHome.some(({id}) => id === PLACED);
   await open(PLACED);
   expect(sentTo('orders/track')[0]).not.toHaveProperty('latitude');
   await screen.findByText(/We have sent your order/);
@@ -88,7 +93,10 @@ it('shows each step without a pull, and leaves nothing running', async () => {
   await screen.findByText('How was your order?');
   await waitFor(() => expect(countSockets(world)).toBe(0));
 
+  expect(sentTo('orders/list')).toHaveLength(1);
+  expect(isAtHome()).toBe(true);
   await goBack();
+  await waitFor(() => expect(isAtHome()).toBe(false));
 });
 
 it('offers an old order again, but not in a shipping market', async () => {

@@ -10,6 +10,8 @@ import {hasEnded, isWithDriver} from '@/screens/orders/shared/status/trackState'
 import {listen} from '@/services/live/documents';
 import {useAppSelector} from '@/store/hooks';
 
+import {useHomeInStep} from './useHomeInStep';
+
 const USUAL_SECONDS = 30;
 
 /** The order's live record, and a count of its changes. Home may not know of a new order yet. */
@@ -90,5 +92,6 @@ export function useFollowed<Reply extends Followed>(
     return () => clearTimeout(timer);
   }, [isSeen, status, pause]);
 
+  useHomeInStep(reply ? [reply.data] : []);
   return {reply, liveOrder: live.record, status, failure, ForceRefresh: retry};
 }
