@@ -2,7 +2,10 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import type {ErrandDetail, ErrandTrack} from '@/records/errand';
 import type {BuyAndDeliverRequest} from '@/records/routes/errands';
+import {isSameId} from '@/records/shape';
 import {signedOut} from '@/store/auth/signedOut';
+import type {feedbackAction} from '@/store/orders/trackRequests';
+import {fulfilled} from '@/store/outcomes';
 import {joinStore} from '@/store/partitions';
 
 import {getOrderDetails, trackServiceOrder} from './errandRequests';
@@ -39,7 +42,16 @@ const buyAndDeliverSlice = createSlice({
       })
       .addCase(trackServiceOrder.fulfilled, (state, {payload}) => {
         state.orderTrackDetails = payload;
-      });
+      })
+      .addMatcher(
+        fulfilled<typeof feedbackAction>('track_order/feedback'),
+        ({orderTrackDetails}, {meta}) => {
+          // The next reply may not come, and its stars would ask a second time.
+          if (orderTrackDetails && isSameId(orderTrackDetails.data.id, meta.arg.order_id)) {
+            orderTrackDetails.data.rateTheOrder = false;
+          }
+        },
+      );
   },
 });
 

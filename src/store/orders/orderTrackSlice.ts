@@ -3,11 +3,11 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 import type {Region} from '@/device/map';
 import type {Point} from '@/records/common';
 import type {OrderTrackReply} from '@/records/orderTrack';
-import type {Id} from '@/records/shape';
+import {type Id, isSameId} from '@/records/shape';
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
 
-import {getRoutesAction, trackOrderAction} from './trackRequests';
+import {feedbackActionFromHome, getRoutesAction, trackOrderAction} from './trackRequests';
 
 export type OrderTrackState = {
   /** The last reply for any order: compare its id before drawing it. */
@@ -58,6 +58,12 @@ const orderTrackSlice = createSlice({
       .addCase(signedOut, () => initialState)
       .addCase(trackOrderAction.fulfilled, (state, {payload}) => {
         state.orderTrackDetails = payload;
+      })
+      .addCase(feedbackActionFromHome.fulfilled, ({orderTrackDetails}, {meta}) => {
+        // The next reply may not come, and its stars would ask a second time.
+        if (orderTrackDetails && isSameId(orderTrackDetails.data.id, meta.arg.order_id)) {
+          orderTrackDetails.data.rateTheOrder = false;
+        }
       })
       .addCase(getRoutesAction.fulfilled, (state, {payload}) => {
         state.driverRoute = payload.data?.polyline ?? [];

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 
 import {Sheet} from '@/components/Sheet';
+import type {ServiceType} from '@/constants/enumerations';
 import {colors} from '@/constants/palette';
 import {useNotice} from '@/hooks/useNotice';
 import {useSend} from '@/hooks/useSend';
@@ -10,6 +11,8 @@ import type {Id} from '@/records/shape';
 import {BottomCard} from '@/screens/orders/shared/rating/BottomCard';
 import {FollowUp} from '@/screens/orders/shared/rating/FollowUp';
 import {StarView} from '@/screens/orders/shared/rating/StarView';
+import {unlessIt} from '@/services/api/errors';
+import {trackServiceOrder} from '@/store/errands/errandRequests';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {feedbackAction} from '@/store/orders/trackRequests';
 
@@ -22,12 +25,14 @@ type Props = {
   /** Another star changes the question in place. */
   handleOnStarPress: (index: number) => void;
   order_id: Id;
-  onRated: () => void;
+  type?: ServiceType;
+  onAnswered: () => void;
 };
 
 /** Asks what belongs to the chosen star, and sends the rating. */
 export function OederRatingPopUp(props: Props) {
-  const {showPopup, setShowPopup, feedbacks, ratingIndex, handleOnStarPress, order_id} = props;
+  const {showPopup, setShowPopup, feedbacks, ratingIndex, handleOnStarPress, order_id, type} =
+    props;
   const text = useText();
   const notice = useNotice();
   const dispatch = useAppDispatch();
@@ -46,6 +51,12 @@ export function OederRatingPopUp(props: Props) {
       answers: answers.includes(id) ? answers.filter(one => one !== id) : [...answers, id],
     });
 
+  /** Only the answer was lost: the errand offers its stars no more. */
+  const isRatedAnyway = () =>
+    dispatch(trackServiceOrder({order_id: Number(order_id), type, location_id: undefined}))
+      .unwrap()
+      .then(({data}) => !data.rateTheOrder);
+
   function handleOnSubmitPressed() {
     if (isBusy) {
       return;
@@ -59,11 +70,13 @@ export function OederRatingPopUp(props: Props) {
       language_id: readState().app.languageId,
     };
     void send({
-      request: () => dispatch(feedbackAction(rating)).unwrap(),
-      onDone({message_en}) {
-        notice(message_en || text('rating_submitted', 'Review has been submitted'));
-        props.onRated();
-      },
+      request: () =>
+        dispatch(feedbackAction(rating))
+          .unwrap()
+          .catch(unlessIt(isRatedAnyway))
+          .finally(props.onAnswered),
+      onDone: reply =>
+        notice(reply?.message_en || text('rating_submitted', 'Review has been submitted')),
     });
     setShowPopup(false);
   }

@@ -105,6 +105,20 @@ it('follows a parcel to the door without a touch, and rates it', async () => {
   await waitFor(() => expect(screen.queryByText('How was your order?')).toBeNull());
 });
 
+it.each([
+  ['its page could not ask again', {path: 'request/track', status: 500}, /Your rating helps/],
+  ['the answer to it was lost', {path: 'feedback/add', answer: 'lost'}, /has been submitted/],
+] as const)('gives thanks, and no second stars, when %s', async (_, fault, thanks) => {
+  await start();
+  await pass(142);
+  await push('ServiceTrack', {order_id: PARCEL});
+  await press('4 of 5 stars', 'radio');
+  faultsIn(world).push(fault);
+  await press('Send your rating');
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(thanks));
+  await waitFor(() => expect(screen.queryByText('How was your order?')).toBeNull());
+});
+
 it('keeps each page to its own errand', async () => {
   await start();
   await push('ServiceTrack', {order_id: PURCHASE, service_type: ServiceType.BUY_AND_DELIVER});

@@ -75,7 +75,8 @@ export default function ServiceTrack() {
         ratingIndex={ratingIndex}
         handleOnStarPress={handleOnStarPress}
         order_id={order_id}
-        onRated={follow.ForceRefresh}
+        type={service_type}
+        onAnswered={follow.ForceRefresh}
       />
       <ThankYouSheet {...thanks} dataRepsonce={reply} orderId={order_id} />
     </>

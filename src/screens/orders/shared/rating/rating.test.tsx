@@ -120,6 +120,8 @@ it('rates a take-away from tracking in one step, without what was said about ano
     },
   ]);
 
+  expect(selectOrderTrackDetails(store.getState())?.data.rateTheOrder).toBe(false);
+
   await press('Close');
   await waitFor(() => expect(screen.queryByText('Thank you')).toBeNull());
   expect(sentTo('orders/track').at(-1)).toMatchObject({order_id: 102059});
