@@ -1,10 +1,10 @@
-import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+import {createSlice, original, type PayloadAction} from '@reduxjs/toolkit';
 
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
 
-/** A message, and the ids of what the chat held when it was sent. */
-export type SentMessage = {message: string; known: string[]};
+/** A message, when it was sent, and the ids of what the chat held then. */
+export type SentMessage = {message: string; at: number; known: string[]};
 
 type ChatDraft = {
   text: string;
@@ -16,13 +16,9 @@ type OfChat<Payload> = PayloadAction<{session_id: string} & Payload>;
 
 const NO_DRAFT: ChatDraft = {text: '', returned: []};
 
-/** Nothing when the customer has changed the message since. */
-function withoutMessage(text: string, message: string) {
-  if (text === message) {
-    return '';
-  }
-  return text.startsWith(`${message}\n`) ? text.slice(message.length + 1) : text;
-}
+/** The rest, unless the customer has changed the message since. */
+const withoutMessage = (text: string, message: string) =>
+  `\n${text}\n`.replace(`\n${message}\n`, '\n').slice(1, -1);
 
 /** What is typed in each chat. It outlives the chat's page, but not the app. */
 const chatDraftsSlice = createSlice({
@@ -37,9 +33,15 @@ const chatDraftsSlice = createSlice({
     },
     returnMessage(state, {payload: {session_id, sent}}: OfChat<{sent: SentMessage}>) {
       const {text, returned} = state[session_id] ?? NO_DRAFT;
+      // In the order in which they were sent, above what is being typed.
+      const earlier = returned.filter(({at}) => at <= sent.at);
+      const lines = earlier.map(({message}) => `${message}\n`).join('');
+      const [above, below] = `${text}\n`.startsWith(lines)
+        ? [lines, text.slice(lines.length)]
+        : ['', text];
       state[session_id] = {
-        text: text ? `${sent.message}\n${text}` : sent.message,
-        returned: [...returned, sent],
+        text: `${above}${sent.message}${below && `\n${below}`}`,
+        returned: [...earlier, sent, ...returned.slice(earlier.length)],
       };
     },
     /** The chat shows it after all. */
@@ -47,7 +49,7 @@ const chatDraftsSlice = createSlice({
       const {text, returned} = state[session_id] ?? NO_DRAFT;
       state[session_id] = {
         text: withoutMessage(text, sent.message),
-        returned: returned.filter(one => one !== sent),
+        returned: returned.filter(one => original(one) !== sent),
       };
     },
   },

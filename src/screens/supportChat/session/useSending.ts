@@ -59,7 +59,7 @@ export function useSending(session_id: string, items: KeyedItem[], checkFeed: ()
       void replying.send({keepsSession: true, request: () => post(reply), onFailed: tellFailure}),
     // Not through `useSend`: it would drop a message that is sent while another is under way.
     sendDraft() {
-      const sent = {message: draft.trim(), known: idsOf(items)};
+      const sent = {message: draft.trim(), at: Date.now(), known: idsOf(items)};
       const isThere = () => isBrought(latest.current, sent.known, sent.message);
       dispatch(clearChatDraft({session_id}));
       post(sent.message).catch((error: unknown) => {
