@@ -1,5 +1,5 @@
 import {formatDateTime} from '@/i18n/dates';
-import type {KeyedItem} from '@/screens/supportChat/session/feed';
+import {type KeyedItem, timeOf} from '@/screens/supportChat/session/feed';
 
 export type Csat = {
   sessionId: string;
@@ -19,10 +19,7 @@ export type SupportChatRow = {id: string; createdAt: number} & (
 
 type Context = {sessionId: string; addresses: ReadonlyMap<string, string>};
 
-const placeOf = ({_id, sentAt, sent_at}: KeyedItem) => ({
-  id: _id,
-  createdAt: sentAt ? sentAt.seconds * 1000 : (sent_at ?? Date.now()),
-});
+const placeOf = (item: KeyedItem) => ({id: item._id, createdAt: timeOf(item) ?? Date.now()});
 
 const toCsatChatMessage = (item: KeyedItem, {sessionId}: Context): SupportChatRow => ({
   ...placeOf(item),

@@ -2,6 +2,8 @@ import type {SupportChatItem, SupportSession} from '@/records/supportChat';
 
 export type KeyedItem = SupportChatItem & {_id: string};
 
+export const timeOf = ({sentAt, sent_at}: KeyedItem) => (sentAt ? sentAt.seconds * 1000 : sent_at);
+
 export type FeedListeners = {
   onSession: (session: SupportSession) => void;
   /** Always all items of the chat, in the order of their arrival. */

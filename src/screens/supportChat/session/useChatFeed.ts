@@ -4,7 +4,7 @@ import type {SupportSession} from '@/records/supportChat';
 import {getGuestTokenSync} from '@/services/api/devEndpoints';
 import {useAppSelector} from '@/store/hooks';
 
-import {type Feed, type KeyedItem, NO_SESSION} from './feed';
+import {type Feed, type KeyedItem, NO_SESSION, timeOf} from './feed';
 import {openChatDocuments} from './openChatDocuments';
 import {openSupportSocket} from './openSupportSocket';
 
@@ -14,6 +14,16 @@ export type Transport = 'ws' | undefined;
 const NO_ITEMS: KeyedItem[] = [];
 const PATIENCE_MS = 10_000;
 
+/** An item that does not say when it was sent keeps the time at which it came, and so its place. */
+function dated(items: KeyedItem[], held = NO_ITEMS) {
+  const heldTimes = new Map(held.map(item => [item._id, timeOf(item)]));
+  // The phone's clock may be behind the one that dates the others, or have been set back.
+  const now = Math.max(Date.now(), ...[...held, ...items].map(item => (timeOf(item) ?? 0) + 1));
+  return items.map(item =>
+    timeOf(item) === undefined ? {...item, sent_at: heldTimes.get(item._id) ?? now} : item,
+  );
+}
+
 /** The session record and the items of one chat, for as long as the caller shows. */
 export function useChatFeed(sessionId: string, transport: Transport, onFail?: () => void) {
   const own = useAppSelector(state => state.auth.token);
@@ -22,7 +32,7 @@ export function useChatFeed(sessionId: string, transport: Transport, onFail?: ()
   const token = own || guestToken;
   const url = useAppSelector(state => state.splash.splashData.support_chat_ws_url);
   const [session, onSession] = useState<SupportSession>();
-  const [items, onItems] = useState<KeyedItem[]>();
+  const [items, setItems] = useState<KeyedItem[]>();
   const feed = useRef<Feed>(undefined);
   const [attempt, setAttempt] = useState(0);
   const [silent, setSilent] = useState<number>();
@@ -34,6 +44,7 @@ export function useChatFeed(sessionId: string, transport: Transport, onFail?: ()
     if (!token) {
       return undefined;
     }
+    const onItems = (all: KeyedItem[]) => setItems(held => dated(all, held));
     if (transport !== 'ws') {
       feed.current = openChatDocuments(sessionId, {onSession, onItems});
     } else if (url) {
