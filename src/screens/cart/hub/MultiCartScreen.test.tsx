@@ -162,14 +162,29 @@ it('keeps the card of a basket over an offer’s limit, and does not call its ve
   expect(screen.queryByText('1 item is missing')).toBeNull();
 });
 
-it('asks again when another address was chosen during the validation', async () => {
-  faultsIn(world).push({path: 'orders/verify', delay_ms: 200});
+it.each<[string, (store: AppStore) => Promise<unknown>, object]>([
+  [
+    'another address was chosen',
+    async store => {
+      const place = {latitude: 25.38, longitude: 51.52, address_id: 1022};
+      act(() => void store.dispatch(setDeliveryDeatilsAction(place)));
+    },
+    {address_id: 1022},
+  ],
+  [
+    'the customer came back with more',
+    async store => {
+      act(() => add(store, ware(1001001)));
+      await leaveFor(NIGHT);
+    },
+    {ProductList: [{Quantity: 4}]},
+  ],
+])('asks again when %s during the validation', async (_, change, order_info) => {
+  faultsIn(world).push({path: 'orders/verify', delay_ms: 300});
   const {store} = await showHub([1001001]);
   await waitFor(() => expect(store.getState().multiCart.is_validating).toBe(true));
-  const place = {latitude: 25.38, longitude: 51.52, address_id: 1022};
-  act(() => void store.dispatch(setDeliveryDeatilsAction(place)));
-  const asked = [1021, 1022].map(address_id => ({orders: [{order_info: {address_id}}]}));
-  await waitFor(() => expect(sentTo('verify')).toMatchObject(asked));
+  await change(store);
+  await waitFor(() => expect(sentTo('verify')).toMatchObject([{}, {orders: [{order_info}]}]));
 });
 
 it('keeps what the checkout has found when an earlier validation fails late', async () => {

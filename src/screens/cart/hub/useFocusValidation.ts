@@ -6,6 +6,7 @@ import {LONG_WAIT_MS} from '@/hooks/useIsLate';
 import {useLongAbsences} from '@/hooks/useLongAbsences';
 import type {UnavailableItem} from '@/records/cart';
 import type {VerifiedOrder} from '@/records/verify';
+import {reportError} from '@/services/reportError';
 import {clearMultiCartProxy, updateLoadingCart} from '@/store/cart/cartSlice';
 import {convertMultiCartBasketToUnified} from '@/store/cart/unifiedCart';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
@@ -49,9 +50,10 @@ const validateBaskets = (): AppThunk<Promise<void>> => async (dispatch, getState
   const outcome = await within(dispatch(OrdersVerifyActionCart(body)), LONG_WAIT_MS);
   dispatch(setValidating(false));
   if (addressOf(getState()) !== addressOf(state)) {
-    // The answer is about an address that the customer has left.
-    await dispatch(validateBaskets());
-  } else if (OrdersVerifyActionCart.fulfilled.match(outcome)) {
+    // The answer is about an address that the customer has left. The other one's is asked for next.
+    return;
+  }
+  if (OrdersVerifyActionCart.fulfilled.match(outcome)) {
     dispatch(writeDeliveryTimes(outcome.payload, baskets, labelOf));
     const found = dispatch(takeFindings(outcome.payload, baskets));
     const held = getState().multiCart.baskets;
@@ -74,6 +76,7 @@ export function useFocusValidation() {
   const addressId = useAppSelector(addressOf);
   const absences = useLongAbsences();
   const isRunning = useRef(false);
+  const isDue = useRef(false);
 
   useEffect(() => {
     if (isFocused) {
@@ -82,14 +85,27 @@ export function useFocusValidation() {
     }
   }, [dispatch, isFocused]);
 
-  const validate = useEffectEvent(() => {
-    if (!isRunning.current) {
-      isRunning.current = true;
-      void dispatch(validateBaskets()).finally(() => (isRunning.current = false));
+  /** One check at a time. Whoever comes back during one may have changed the baskets, so another follows. */
+  const validate = useEffectEvent(async () => {
+    isDue.current = true;
+    if (isRunning.current) {
+      return;
     }
+    isRunning.current = true;
+    while (isDue.current) {
+      isDue.current = false;
+      await dispatch(validateBaskets()).catch((error: unknown) =>
+        reportError('Checking the baskets', error),
+      );
+    }
+    isRunning.current = false;
   });
   useEffect(() => {
-    const timer = isFocused ? setTimeout(() => validate(), SETTLE_MS) : undefined;
-    return () => clearTimeout(timer);
+    const timer = isFocused ? setTimeout(() => void validate(), SETTLE_MS) : undefined;
+    return () => {
+      clearTimeout(timer);
+      // None begins behind another page: a checkout there leaves out what it finds.
+      isDue.current = false;
+    };
   }, [isFocused, addressId, absences]);
 }
