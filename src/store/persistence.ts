@@ -132,6 +132,13 @@ function restorerOf<State>({migrations = {}, restore}: Kept<State>) {
 /** Carries a change that another tab has stored already. */
 const takenOver = createAction<UnknownAction>('otherTab/takenOver');
 
+/**
+ * A step that the store takes by itself after an action. After another tab's change it is not stored
+ * either: the rest of that change may not be here yet, and would be undone.
+ */
+export const causedBy = (action: unknown, step: UnknownAction) =>
+  takenOver.match(action) ? takenOver(step) : step;
+
 /** Lets a partition survive a restart, as the list above says. */
 export function persisted<Name extends keyof Partitions>(
   name: Name,

@@ -13,6 +13,7 @@ import {
   setBasketTakeaway,
   syncFromProxy,
 } from '@/store/multiCart/multiCartSlice';
+import {causedBy} from '@/store/persistence';
 import type {RootState} from '@/store/store';
 
 import {
@@ -94,7 +95,9 @@ export const cartMiddleware: Middleware<object, RootState> = store => next => ac
     store.dispatch(setCartComments(''));
   }
   const result = next(action);
-  stepsToMatch(action, before, store.getState()).forEach(step => store.dispatch(step));
+  stepsToMatch(action, before, store.getState()).forEach(step =>
+    store.dispatch(causedBy(action, step)),
+  );
   const {cart, multiCart} = store.getState();
   if (changesOrder(action) || (endsBaskets(action) && multiCart.total_basket_count === 0)) {
     tellCartAttributes(cart.items);

@@ -2,6 +2,7 @@ import type {Middleware, UnknownAction} from '@reduxjs/toolkit';
 
 import {setCartAiAssistantUsed} from '@/store/cart/cartSlice';
 import {selectCartBadge} from '@/store/cart/selectors';
+import {causedBy} from '@/store/persistence';
 import type {RootState} from '@/store/store';
 
 import {lockAiCheckoutAttribution, unlockAiCheckoutAttribution} from './movaroAISlice';
@@ -34,7 +35,7 @@ export const aiAttributionMiddleware: Middleware<object, RootState> = store => n
     store.dispatch(unlockAiCheckoutAttribution());
   }
   if (areCartsEmptied(store.getState())) {
-    store.dispatch(setCartAiAssistantUsed(false));
+    store.dispatch(causedBy(action, setCartAiAssistantUsed(false)));
   }
   return result;
 };

@@ -4,11 +4,16 @@ import {add, allowBaskets, heldBy, keepRecord, restartedStore, startWith, ware} 
 
 import {storage} from '@/device/storage';
 import {openBasket} from '@/store/cart/basketProxy';
-import {decreaseQuantity, setCartComments, setCartToTakeAway} from '@/store/cart/cartSlice';
+import {
+  decreaseQuantity,
+  setCartAiAssistantUsed,
+  setCartComments,
+  setCartToTakeAway,
+} from '@/store/cart/cartSlice';
 import {selectCartBadge} from '@/store/cart/selectors';
 import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
 
-import {setValidating, updateBasketValidation} from './multiCartSlice';
+import {clearAllBaskets, setValidating, updateBasketValidation} from './multiCartSlice';
 
 const mockTabs: ((record: string) => void)[] = [];
 jest.mock('@/device/otherTabs', () => ({
@@ -168,12 +173,18 @@ it("adds to what another tab has put into the carts, also behind a basket's copy
 
   [9401001, 1001002].forEach(id => add(tab.store, ware(id)));
   await tab.save();
-  ['persist:cart', 'persist:multiCart', 'persist:app'].forEach(record => onStored?.(record));
+  ['persist:multiCart', 'persist:app'].forEach(record => onStored?.(record));
   await waitFor(() =>
     expect(heldBy(other.store)).toEqual({
       cart: ['1 x 1001002'],
       '1001_1': ['1 x 1001002'],
     }),
+  );
+  // The records come one by one: what follows from the first must not undo the next.
+  await other.save();
+  onStored?.('persist:cart');
+  await waitFor(() =>
+    expect(other.store.getState().cart._ownCartBeforeProxy?.items).toMatchObject([{id: 9401001}]),
   );
   add(other.store, ware(1002001));
   await other.save();
@@ -203,4 +214,23 @@ it('keeps the warning of a basket that the other tab did not touch', async () =>
   onOther?.('persist:multiCart');
   await waitFor(() => expect(heldBy(other.store)).toHaveProperty('1002_1'));
   expect(other.store.getState().multiCart.baskets['1001_1']?.validation_errors).toEqual(errors);
+});
+
+it('keeps what another tab has added after emptying the carts that the assistant had filled', async () => {
+  const [tab, other] = [await restartedStore(), await restartedStore()];
+  const onStored = mockTabs.at(-1);
+  await allowBaskets(tab.store);
+  await allowBaskets(other.store);
+  add(other.store, ware(1001001));
+  other.store.dispatch(setCartAiAssistantUsed(true));
+
+  tab.store.dispatch(clearAllBaskets());
+  add(tab.store, ware(9401001));
+  await tab.save();
+  onStored?.('persist:multiCart');
+  await waitFor(() => expect(heldBy(other.store)).toEqual({}));
+  await other.save();
+  onStored?.('persist:cart');
+
+  await waitFor(() => expect(heldBy(other.store)).toEqual({cart: ['1 x 9401001']}));
 });
