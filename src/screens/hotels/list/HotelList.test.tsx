@@ -60,7 +60,7 @@ it('forgets a page that comes after the search has changed', async () => {
   );
 });
 
-it('asks for each page once, and for another stay without the name of the search before', async () => {
+it('asks for each page once, and for another stay from the first, without the name of the search before', async () => {
   const {store, booking} = await open();
   for (const page of [2, 3]) {
     reachEnd();
@@ -74,6 +74,10 @@ it('asks for each page once, and for another stay without the name of the search
   await waitFor(() => expect(last()).toMatchObject({page: 1, checkOutDate: addDays(today(), 5)}));
   expect(last()).not.toHaveProperty('correlationId');
   expect(last()?.suggestion).toEqual({title: 'Old Souq'});
+  await settle(booking);
+
+  act(() => void store.dispatch(setCheckOutDate(addDays(today(), 2))));
+  await waitFor(() => expect(last()).toMatchObject({page: 1, checkOutDate: addDays(today(), 2)}));
   await settle(booking);
 });
 

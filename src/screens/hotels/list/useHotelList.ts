@@ -43,6 +43,10 @@ export function useHotelList() {
 
   const search = JSON.stringify(criteria);
   const page = wanted.search === search ? wanted.page : 1;
+  if (wanted.search !== search) {
+    // Whoever comes back to this search, after a filter was tried say, begins with its first page.
+    setWanted({search, page});
+  }
   const shown = found.search === search ? found : nothing(search);
 
   const load = useLoad(
