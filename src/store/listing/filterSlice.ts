@@ -3,7 +3,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 import {PAGE_LENGTH} from '@/constants/listing';
 import type {ListingRequest, Section} from '@/records/listing';
 import {signedOut} from '@/store/auth/signedOut';
-import {cancelled, fulfilled} from '@/store/outcomes';
+import {fulfilled} from '@/store/outcomes';
 
 import {favouriteRemoved, heartChanged, setHeart} from './hearts';
 import type {getResturantListAction, getSorttListAction, loadMoreAction} from './listingRequests';
@@ -57,13 +57,9 @@ const initialState: FilterState = {
 
 const RELOAD = 'filter/sortList';
 
-function endReload(state: FilterState, pageLength = 0) {
-  state.isFilterLoading = false;
-  state.lastPageLength = pageLength;
-}
-
 function endWithVendors(state: FilterState, request: ListingRequest, vendors?: Section) {
-  endReload(state, vendors?.sentCount);
+  state.isFilterLoading = false;
+  state.lastPageLength = vendors?.sentCount ?? 0;
   state.filterStart = nextStart(request.end, vendors);
   state.listedBy = askedBy(request);
 }
@@ -99,11 +95,6 @@ const filterSlice = createSlice({
   extraReducers: builder => {
     builder
       .addCase(signedOut, ({edition}) => ({...initialState, edition: edition + 1}))
-      .addCase(cancelled({typePrefix: RELOAD}), state => {
-        if (state.isFilterLoading) {
-          endReload(state);
-        }
-      })
       .addMatcher(
         fulfilled<typeof getResturantListAction>('filter/resturantList'),
         (state, {payload, meta}) => {

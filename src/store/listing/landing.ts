@@ -3,7 +3,7 @@ import type {ActionReducerMapBuilder, PayloadAction} from '@reduxjs/toolkit';
 
 import {PAGE_LENGTH} from '@/constants/listing';
 import type {Announcement} from '@/records/listing';
-import {cancelled, fulfilled, pending} from '@/store/outcomes';
+import {fulfilled, pending} from '@/store/outcomes';
 
 import {
   type ChangedHearts,
@@ -150,13 +150,6 @@ export function addLandingResults(
       state.filterPlatformDataLength = payload?.sentCount ?? 0;
       state.platformFilterStart = nextStart(meta.arg.end, payload);
       state.listedBy = askedBy(meta.arg);
-    })
-    .addMatcher(cancelled({typePrefix: reload}).match, state => {
-      if (state.isFilterPlatormLoading) {
-        // The old vendors get no pages that would be asked with other filters.
-        state.isFilterPlatormLoading = false;
-        state.filterPlatformDataLength = 0;
-      }
     })
     .addMatcher(fulfilled<LandingThunks['loadMore']>(`${prefix}/loadMore`), (state, {payload}) => {
       appendPage(state, state.platform_default_unique_key, payload);

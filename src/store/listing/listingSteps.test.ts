@@ -247,16 +247,20 @@ it.each([RESTAURANTS, HOME_LISTING])(
   },
 );
 
-it('takes a choice back with the refresh that has replaced its reload and failed', async () => {
-  const {dispatch, getState, pressChip} = await open(RESTAURANTS);
-  plant({status: 500});
-  plant({status: 500});
-  const replaced = pressChip(ChipId.PRO);
-  const refresh = dispatch(loadListing(RESTAURANTS));
-  const ends = await Promise.allSettled([replaced, refresh]);
-  expect(ends.map(({status}) => status)).toEqual(['rejected', 'rejected']);
-  expect(getState().filter.selectedFilterBy).toEqual([]);
-});
+it.each([RESTAURANTS, HOME_LISTING])(
+  'takes a choice back with the refresh that has replaced its reload and failed, and goes on with $name',
+  async target => {
+    const {dispatch, getState, pressChip} = await open(target);
+    plant({status: 500});
+    plant({status: 500});
+    const replaced = pressChip(ChipId.PRO);
+    const refresh = dispatch(loadListing(target));
+    const ends = await Promise.allSettled([replaced, refresh]);
+    expect(ends.map(({status}) => status)).toEqual(['rejected', 'rejected']);
+    expect(getState().filter.selectedFilterBy).toEqual([]);
+    expect(selectHasNextPage(getState(), target)).toBe(true);
+  },
+);
 
 it("takes home's choice back behind the landing that has opened over it", async () => {
   const {dispatch, getState, pressChip} = await open(HOME_LISTING);
