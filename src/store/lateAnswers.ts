@@ -5,7 +5,10 @@ import {endSession} from '@/services/api/session';
 import {signedOut} from './auth/signedOut';
 import type {getOrdersActionHome} from './orders/homeOrdersRequest';
 import {cancelled, fulfilled} from './outcomes';
+import type {pearlUserTierConfigurationAction} from './pearls/clubRequests';
+import type {getSubscriptionDetailsAction} from './proSubscription/proSubscriptionRequests';
 import type {ridesHistoryAPI} from './rideBooking/rideHistoryRequests';
+import type {getWalletHistory} from './wallet/walletRequests';
 
 type Outcome = UnknownAction & {
   meta: {requestId: string; requestStatus: string; aborted?: boolean};
@@ -21,6 +24,9 @@ const isOutcome = (action: unknown): action is Outcome =>
 const tellsPresentState = isAnyOf(
   fulfilled<typeof getOrdersActionHome>('orders/home'),
   fulfilled<typeof ridesHistoryAPI>('rides_history'),
+  fulfilled<typeof getWalletHistory>('wallet'),
+  fulfilled<typeof pearlUserTierConfigurationAction>('pearls/userTierConfiguration'),
+  fulfilled<typeof getSubscriptionDetailsAction>('movaroPro/subscriptionDetails'),
 );
 
 /**
