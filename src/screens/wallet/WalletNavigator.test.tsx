@@ -1,4 +1,4 @@
-import {screen, waitFor} from '@testing-library/react-native';
+import {act, screen, waitFor} from '@testing-library/react-native';
 
 import {balancesIn} from '@dev-backend/checkout/means';
 import {faultsIn} from '@dev-backend/faults';
@@ -7,6 +7,10 @@ import {leaveForAMinute} from '@test/leaveFor';
 import {press} from '@test/press';
 import {answerOnly} from '@test/sparseAnswers';
 import {answer, bodies, openWallet, showsBalance, type} from '@test/walletPages';
+
+import {List} from '@/components/List';
+import {FIRST_PAGE, getWalletHistory} from '@/store/wallet/walletRequests';
+import {selectWalletData} from '@/store/wallet/walletSlice';
 
 const world = getWorld('default');
 
@@ -51,6 +55,20 @@ it('loads again after a failure, and deletes a card once that is confirmed', asy
     expect(screen.queryByText('410000xxxxxx0019', {includeHiddenElements: true})).toBeNull(),
   );
   expect(bodies('wallet/cards')).toEqual([{card_id: 3}]);
+});
+
+it('has the further transactions again after a payment has asked for the latest alone', async () => {
+  const {store} = await openWallet(102, {screen: 'WalletTransactions'});
+  const rows = () => selectWalletData(store.getState()).history?.length;
+  const scroll = () => act(() => void screen.UNSAFE_getByType(List).props.onEndReached());
+  await waitFor(() => expect(rows()).toBe(20));
+  await screen.findAllByText(/AM|PM/);
+  scroll();
+  await waitFor(() => expect(rows()).toBe(40));
+  await act(() => store.dispatch(getWalletHistory(FIRST_PAGE)));
+  expect(rows()).toBe(20);
+  scroll();
+  await waitFor(() => expect(rows()).toBe(40));
 });
 
 it('is up to date after a visit to another app, or says that it is not', async () => {

@@ -59,6 +59,13 @@ function Transactions() {
   if (history.length === 0) {
     return <NoRows wallet={wallet} />;
   }
+  const showMore = () => {
+    if (wallet.isCut) {
+      wallet.retry();
+    } else if (history.length >= end) {
+      setEnd(history.length + PAGE_SIZE);
+    }
+  };
   const isAwaitingMore = end > PAGE_SIZE && wallet.status === 'loading';
   return (
     <>
@@ -68,7 +75,7 @@ function Transactions() {
         keyExtractor={(_, index) => String(index)}
         renderItem={({item}) => <WalletTransactionRow item={item} currency={currency} />}
         estimatedItemSize={ROW_HEIGHT}
-        onEndReached={() => history.length >= end && setEnd(history.length + PAGE_SIZE)}
+        onEndReached={showMore}
         ListFooterComponent={isAwaitingMore ? <TransactionBones count={1} /> : null}
         contentContainerStyle={{paddingBottom}}
       />
