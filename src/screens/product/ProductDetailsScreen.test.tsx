@@ -153,6 +153,15 @@ it('refuses an incomplete choice and a full group', async () => {
   expect(lines()).toMatchObject([{itemTotal: 48}]);
 });
 
+it('updates a line at its own price, also when a promotion has begun since', async () => {
+  const {store} = await startApp();
+  act(() => add(store, ware(3001001)));
+  const promoted = {has_promotion: 1, promotion_type_id: 5, promotion_value: 20};
+  const {stop} = answerWith({'product/get/id': {Product: [{...ware(3001001), ...promoted}]}});
+  await open({item: store.getState().cart.items[0]!, isFromCart: true});
+  await expectTotal(10).finally(stop);
+});
+
 it('does not charge for a group that has closed', async () => {
   const {lines} = await startApp();
   await open(1001006);

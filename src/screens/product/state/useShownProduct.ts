@@ -11,16 +11,25 @@ const isKnown = (value: unknown) =>
 export const knownFacts = (item: ProductItem): ProductItem =>
   Object.fromEntries(Object.entries(item).filter(([, value]) => isKnown(value)));
 
+const NO_PROMOTION: ProductItem = {
+  has_promotion: undefined,
+  promotion_type_id: undefined,
+  promotion_value: undefined,
+  promotion_price: undefined,
+};
+
 /**
  * The product that the page shows, prices and adds: the one it was opened with, so that the price
  * does not jump, completed by the details where the opener knew less.
  */
 export function useShownProduct(): ProductItem {
-  const {item} = useProductParams();
+  const {item, isFromCart} = useProductParams();
   const {product} = useProductDetailsContext().state;
   const {productImageList: _list, pay_later_widget: _widget, ...details} = product ?? {};
   return {
     ...details,
+    // A line keeps its price, also when a promotion has begun since it was added.
+    ...(isFromCart && item.product_price !== undefined && NO_PROMOTION),
     ...knownFacts(item),
     id: item.product_id ?? productId(item),
     // Lists do not know of stickers, and lines added from a list say "none".
