@@ -73,7 +73,7 @@ function used(value: unknown): unknown {
     return [...value, 'used'];
   }
   if (typeof value === 'object' && value !== null) {
-    return {...value, used: true};
+    return {...value, used: {}};
   }
   return typeof value === 'boolean' ? !value : `${String(value)} used`;
 }
