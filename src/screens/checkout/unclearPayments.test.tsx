@@ -15,6 +15,7 @@ import {sentTo} from '@test/requests';
 import {resetTo} from '@/hooks/moves';
 import {ApiClient} from '@/services/api/ApiClient';
 import {resetCartItems, setCartToTakeAway, setVehicleNumber} from '@/store/cart/cartSlice';
+import {paidLinesOf, removePaidLines} from '@/store/cart/paidLines';
 import {deriveVendorTakeaway} from '@/store/multiCart/cartModes';
 import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
 
@@ -126,6 +127,39 @@ describe('an order that was paid unseen', () => {
 
     await tracked();
     expect([placed().length, alerts(), heldBy(store)]).toEqual([2, [], {}]);
+  });
+
+  it('leaves the other basket to pay when it is found while the hub verifies both', async () => {
+    const baskets = ['1001_1', '1013_1'];
+    const {store, placed, leave, openAgain} = await openCheckout([1001001, 1013001], {baskets});
+    leave();
+    const paid = store.getState().multiCart.baskets['1001_1']!.items;
+    act(() => void store.dispatch(removePaidLines(paidLinesOf(paid))));
+    openAgain();
+    await press(/1111/, 'radio');
+    await press('Place Order');
+
+    await tracked();
+    expect(placed().map(({vendor_id}) => vendor_id)).toEqual([1013]);
+  });
+
+  it('is not ordered again when another product has taken its place since the hub verified it', async () => {
+    const {store, placed, leave, openAgain} = await openCheckout([1001001], {baskets: ['1001_1']});
+    leave();
+    const paid = store.getState().multiCart.baskets['1001_1']!.items;
+    changeWorld(world, {products: {1001002: {price: 40, promotion: false, choices: false}}});
+    act(() => {
+      store.dispatch(removePaidLines(paidLinesOf(paid)));
+      add(store, ware(1001002, {product_price: 40}));
+    });
+    openAgain();
+    await press(/1111/, 'radio');
+    await press('Place Order');
+
+    await tracked();
+    expect(placed().flatMap(({lines}) => lines.map(({product_id}) => product_id))).toEqual([
+      1001002,
+    ]);
   });
 
   it('leaves what a customer who has left has added while it was under way', async () => {

@@ -13,6 +13,7 @@ import MaxBasketPopup from '@/screens/cart/basketLimit/MaxBasketPopup';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {setCartToTakeAway} from '@/store/cart/cartSlice';
+import {paidLinesOf, removePaidLines} from '@/store/cart/paidLines';
 import {setProductQuantity} from '@/store/cart/productLines';
 import type {UnifiedBasket} from '@/store/cart/unifiedCart';
 import {setPendingSegmentSelect} from '@/store/multiCart/multiCartSlice';
@@ -133,6 +134,18 @@ it('stays when a line has sold out since the validation, and then orders the res
   await pressLast('Got it');
   expect(handedOver()).toEqual(['1001001 at 36']);
   expect(store.getState().multiCart.baskets['1001_1']?.items[0]?.product_price).toBe(12);
+});
+
+it('does not check out a sold-out line in place of one that is paid for while its new price is told', async () => {
+  const {store, handedOver} = await showHub([1019004, 1019002]);
+  await screen.findByText('1 item is missing');
+  change(1019004, {price: 12});
+  await pressLast('Checkout');
+  await screen.findByText('QAR 12.00');
+  const paid = store.getState().multiCart.baskets['1019_1']!.items.slice(0, 1);
+  act(() => void store.dispatch(removePaidLines(paidLinesOf(paid))));
+  await pressLast('Got it');
+  expect(handedOver()).toEqual(['1019004 at 30']);
 });
 
 it('offers similar products for a missing line, and clears the missing ones', async () => {

@@ -142,8 +142,14 @@ export function useHubCheckout(options: Options) {
     dispatch(applyVendorPriceChanges(pending.changes));
     const held = selectUnifiedBaskets(readState());
     const baskets = pending.baskets.map(sent => {
-      const now = held.find(one => one.basketId === sent.basketId) ?? sent;
-      return {...now, items: sent.items.map(line => now.items[line.index] ?? line)};
+      const now = held.find(one => one.basketId === sent.basketId);
+      const items = sent.items.map(line => {
+        const priced = now?.items[line.index];
+        const isSame = priced?.productId === line.productId && priced.quantity === line.quantity;
+        // One that is paid for by now stays as it was verified: the checkout then sees that it has gone.
+        return isSame ? priced : line;
+      });
+      return {...(now ?? sent), items};
     });
     setPending(undefined);
     handOver({reply: pending.reply, baskets});

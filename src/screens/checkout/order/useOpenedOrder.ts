@@ -17,6 +17,19 @@ import {readVerify} from '@/store/orderPlacing/verify';
 import type {RootState} from '@/store/store';
 
 /**
+ * Whether the baskets still hold what was verified. A payment that was found to be made meanwhile takes its
+ * goods out, and a line that had sold out may then stand in their place. A single cart's gate has looked for itself.
+ */
+function isHeld({baskets, cartLines}: CheckoutOrder) {
+  const verified = baskets.flatMap(({items}) => items);
+  const isSame = verified.every(({productId, quantity}, index) => {
+    const line = cartLines[index];
+    return line?.product_id === productId && line.quantity === quantity;
+  });
+  return verified.length > 0 && isSame;
+}
+
+/**
  * Takes the partition over, with the reply that the carts have handed on. Gives the order only while
  * the partition is this screen's, so that no section is drawn with another checkout's total. Without
  * an accepted reply, or with a code from before, the checkout verifies the order itself.
@@ -36,7 +49,7 @@ export function useOpenedOrder(passed: unknown, orderIn: (state: RootState) => C
     const appliedCode = keptChoice<string>(readState(), openedLines, 'code') ?? '';
     dispatch(openCheckout({id, openedLines, appliedCode, ...keptTime(readState(), openedLines)}));
     dispatch(updateAddressValidation(order.cartLines[0]?.address_validation !== 0));
-    if (data && !refusal && total !== undefined && !appliedCode) {
+    if (data && isHeld(order) && !refusal && total !== undefined && !appliedCode) {
       dispatch(responseOperation({data}));
     }
   });
