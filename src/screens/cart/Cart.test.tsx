@@ -19,6 +19,7 @@ import {changeDeliveryAddress} from '@/store/app/deliveryPoint';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {openBasket} from '@/store/cart/basketProxy';
 import {setCartToTakeAway} from '@/store/cart/cartSlice';
+import {paidLinesOf, removePaidLines} from '@/store/cart/paidLines';
 import {saveCountryData} from '@/store/country/countrySlice';
 import {setAddressPopupOnCart} from '@/store/modal/modalSlice';
 import {giveUpVerify} from '@/store/orderPlacing/verifyUnderLoader';
@@ -259,6 +260,23 @@ describe('the checkout button', () => {
     await pressLast('Got it');
     await waitFor(() => expect(asked).toMatchObject(opening('PlaceOrder')));
     expect(store.getState().multiCart.baskets['1001_1']?.subtotal).toBe(89);
+  });
+
+  it.each([
+    ['at once', 89],
+    ['after a new price', 80],
+  ])('hands on no bill with goods found to be paid for (%s)', async (_, product_price) => {
+    const {store, asked} = await showCart([ware(1001001), {...FEAST, product_price}]);
+    const answer = holdAnswer('customer/v2/orders/verify');
+    await pressLast('Checkout');
+    const paid = paidLinesOf(store.getState().cart.items.slice(0, 1));
+    act(() => void store.dispatch(removePaidLines(paid)));
+    await answer.release();
+    if (product_price !== FEAST.product_price) {
+      await pressLast('Got it');
+    }
+    await waitFor(() => expect(asked).toMatchObject(opening('PlaceOrder')));
+    expect(asked[0]).toHaveProperty('payload.params.params.passRespanceData', {});
   });
 
   it('asks first when the phone is far from the address', async () => {

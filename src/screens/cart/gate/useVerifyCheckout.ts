@@ -10,6 +10,7 @@ import {useGo} from '@/hooks/useGo';
 import {useNotice} from '@/hooks/useNotice';
 import {useSend} from '@/hooks/useSend';
 import type {CommonParams} from '@/navigation/params';
+import type {CartProduct} from '@/records/cart';
 import type {Product} from '@/records/product';
 import type {OrderVerifyResponse, PriceUpdate} from '@/records/verify';
 import type {PriceChangedSheetHandle} from '@/screens/cart/priceChange/PriceChangedSheet';
@@ -27,8 +28,10 @@ import {listPriceChanges, type ShownPriceChange} from '@/store/orderPlacing/pric
 import {priceUpdatesOf, readVerify} from '@/store/orderPlacing/verify';
 import {giveUpOnLeaving, verifyUnderLoader} from '@/store/orderPlacing/verifyUnderLoader';
 
+/** A reply with the lines that it is about. */
+type Verified = {reply: OrderVerifyResponse; lines: CartProduct[]};
 /** An accepted reply whose new prices the customer has yet to accept. */
-type Pending = {reply: OrderVerifyResponse; updates: PriceUpdate[]; changes: ShownPriceChange[]};
+type Pending = Verified & {updates: PriceUpdate[]; changes: ShownPriceChange[]};
 
 /** The way from the cart's checkout button: sign-in, upsell, address, one verify, new prices, checkout. */
 export function useVerifyCheckout(
@@ -63,26 +66,31 @@ export function useVerifyCheckout(
   /** The checkout reads the basket's copy, which would otherwise end as the cart leaves the view. */
   const keepCopy = () => dispatch(setProxyCheckoutInProgress(readState().cart.isMultiCartProxy));
 
-  function moveToPlaceOrder(passRespanceData: OrderVerifyResponse) {
+  /** Lines that have changed since, or turned out to be paid for, have another bill: the checkout asks for it. */
+  const billOf = ({reply, lines}: Verified) => (readState().cart.items === lines ? reply : {});
+
+  function moveToPlaceOrder(passRespanceData: object) {
     keepCopy();
     go('Private', 'PlaceOrder', {passRespanceData, ...(isMovaroAI && {isMovaroAI})});
   }
 
-  function tellPrices(reply: OrderVerifyResponse) {
-    const updates = readVerify(reply).results.flatMap(priceUpdatesOf);
+  function tellPrices(verified: Verified) {
+    const updates = readVerify(verified.reply).results.flatMap(priceUpdatesOf);
     const changes = listPriceChanges(readState().cart.items, updates);
-    setPending({reply, updates, changes});
+    setPending({...verified, updates, changes});
     if (changes.length > 0) {
       prices.current?.open();
     } else {
-      moveToPlaceOrder(reply);
+      moveToPlaceOrder(billOf(verified));
     }
   }
 
   function acceptPriceChange() {
     if (pending) {
+      // Before the new prices, which the reply knows already, change the lines as well.
+      const bill = billOf(pending);
       dispatch(takeListPrices(pending.updates));
-      moveToPlaceOrder(pending.reply);
+      moveToPlaceOrder(bill);
     }
   }
 
@@ -91,7 +99,8 @@ export function useVerifyCheckout(
     emitAppEvent('cartRefused');
   }
 
-  function answer(reply: OrderVerifyResponse) {
+  function answer(verified: Verified) {
+    const {reply} = verified;
     const {refusal} = readVerify(reply);
     const message = refusal?.message ?? failureOf(reply);
     if (refusal?.isAboutAddress) {
@@ -99,12 +108,13 @@ export function useVerifyCheckout(
     } else if (message) {
       tellRefusal(message);
     } else {
-      tellPrices(reply);
+      tellPrices(verified);
     }
   }
 
   function verify(delivery_type: DeliveryType) {
     const body = getCheckoutItems(readState());
+    const lines = readState().cart.items;
     if (!body) {
       return;
     }
@@ -116,7 +126,7 @@ export function useVerifyCheckout(
       const asked = {...body, order_info, Device_id, utmParams};
       return unwrapResult(await dispatch(verifyUnderLoader(asked)));
     };
-    void send({request, onDone: answer, onFailed: tellRefusal});
+    void send({request, onDone: reply => answer({reply, lines}), onFailed: tellRefusal});
   }
 
   function orderVerify() {

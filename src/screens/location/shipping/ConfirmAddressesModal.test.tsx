@@ -16,6 +16,7 @@ import {getGCCAddressesAction} from '@/store/addresses/addressRequests';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {openBasket} from '@/store/cart/basketProxy';
+import {paidLinesOf, removePaidLines} from '@/store/cart/paidLines';
 import {setOnCheckoutClicked} from '@/store/common/commonSlice';
 import {saveCountryData} from '@/store/country/countrySlice';
 import {setConfirmAddressModalAction} from '@/store/modal/modalSlice';
@@ -108,6 +109,16 @@ it('stays when an order of the hub has failed, and keeps its line out of the nex
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/no longer available/));
   expect(store.getState().multiCart.unavailable_items).toMatchObject([{basket_id: '1019_1'}]);
   expect(asked).toEqual([]);
+});
+
+it('hands on no bill with goods that turned out to be paid for', async () => {
+  faultsIn(world).push({path: 'orders/verify', status: 200});
+  const answer = holdAnswer('customer/v2/orders/verify');
+  const {store, asked} = await confirm([...LINES, 11101002], []);
+  const paid = paidLinesOf(store.getState().cart.items.slice(0, 1));
+  act(() => void store.dispatch(removePaidLines(paid)));
+  await answer.release();
+  expect(asked[0]).toHaveProperty('payload.params.params.passRespanceData', {});
 });
 
 it('opens no checkout over a page that has come meanwhile', async () => {

@@ -67,13 +67,16 @@ export function useCheckout() {
   };
 
   const checkOutCart = async (body: VerifyBody) => {
+    const lines = readState().cart.items;
     const reply = await verify(body);
     const failure = reply && failureOf(reply);
     if (failure) {
       tellRefusal(failure);
     } else if (reply) {
       dispatch(setProxyCheckoutInProgress(readState().cart.isMultiCartProxy));
-      go('Private', 'PlaceOrder', {passRespanceData: reply});
+      // Lines that have changed since, or turned out to be paid for, have another bill.
+      const passRespanceData = readState().cart.items === lines ? reply : {};
+      go('Private', 'PlaceOrder', {passRespanceData});
     }
   };
 
