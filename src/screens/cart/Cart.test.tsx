@@ -15,7 +15,7 @@ import AnalyticService, {EXPERIMENT_UPDATE_EVENT} from '@/services/analytics/Ana
 import {ApiClient} from '@/services/api/ApiClient';
 import {getAddressesAction} from '@/store/addresses/addressRequests';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
-import {changeDeliveryAddress} from '@/store/app/deliveryPoint';
+import {beginPlaceChoice, changeDeliveryAddress} from '@/store/app/deliveryPoint';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {openBasket} from '@/store/cart/basketProxy';
 import {setCartToTakeAway} from '@/store/cart/cartSlice';
@@ -279,13 +279,18 @@ describe('the checkout button', () => {
     expect(asked[0]).toHaveProperty('payload.params.params.passRespanceData', {});
   });
 
-  it('asks first when the phone is far from the address', async () => {
+  it('asks first when the phone is far from the address, and the answer stands', async () => {
     const {store, asked, verifies} = await showCart([FEAST]);
+    // After a sign-in, until the phone has found itself.
+    const automatic = beginPlaceChoice();
     act(() => void store.dispatch(setAddressPopupOnCart(true)));
     await pressLast('Checkout');
     expect(verifies()).toBe(0);
+    const office = {...HOME, address_id: 1021};
+    await act(() => store.dispatch(changeDeliveryAddress(office, null, automatic)));
     await pressLast('Deliver here');
     await waitFor(() => expect(asked).toMatchObject(opening('PlaceOrder')));
+    expect(store.getState().app.deliveryDetails).toMatchObject(HOME);
   });
 
   it('needs no address for an order that is collected', async () => {

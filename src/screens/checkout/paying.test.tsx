@@ -26,6 +26,8 @@ import {secretStorage} from '@/device/secretStorage';
 import {resetTo} from '@/hooks/moves';
 import {ApiClient} from '@/services/api/ApiClient';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
+import {beginPlaceChoice, changeDeliveryAddress} from '@/store/app/deliveryPoint';
+import {setCartToTakeAway} from '@/store/cart/cartSlice';
 
 jest.mock('@/hooks/moves');
 
@@ -273,4 +275,38 @@ describe('the bank’s page', () => {
     await waitFor(() => expect(resetTo).toHaveBeenCalledTimes(outcome === 'paid' ? 1 : 0));
     expect(heldBy(store)['1001_1']).toEqual(held);
   });
+});
+
+it.each([
+  ['a new card', () => press('Add new card', 'radio'), () => payInCardSheet()],
+  ['the phone wallet', pay, authorise],
+])(
+  'orders to the place on show when the phone finds itself under the sheet of %s',
+  async (_, open, finish) => {
+    const {store} = await openCheckout([1001001]);
+    const whenFound = beginPlaceChoice();
+    await open();
+    const here = {...OFFICE, address_id: 1021};
+    await act(() => store.dispatch(changeDeliveryAddress(here, null, whenFound)));
+    await finish();
+    await tracked();
+    expect(sentTo('customer/v3/orders/add')).toMatchObject([{orders: [{address_id: 1022}]}]);
+  },
+);
+
+it.each([
+  [
+    'the phone finds while an order to collect is paid',
+    OFFICE,
+    [setCartToTakeAway({vendor_id: 1005})],
+  ],
+  ['was being saved when its form was left', {...OFFICE, address_id: null}, []],
+])('still takes an address that %s', async (_, place, before) => {
+  const {store} = await openCheckout([1005001], {before});
+  act(() => void store.dispatch(setDeliveryDeatilsAction(place)));
+  const whenKnown = beginPlaceChoice();
+  await press('Add new card', 'radio');
+  const home = {...OFFICE, address_id: 1021};
+  await act(() => store.dispatch(changeDeliveryAddress(home, null, whenKnown)));
+  expect(store.getState().app.deliveryDetails).toMatchObject(home);
 });

@@ -5,7 +5,7 @@ import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
 import {readable} from '@/i18n/addressLine';
 import {checkPlaceForCart} from '@/store/app/comparePlace';
-import {placeUnderWay} from '@/store/app/deliveryPoint';
+import {keepPlace, placeUnderWay} from '@/store/app/deliveryPoint';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {setAddressPopupOnCart} from '@/store/modal/modalSlice';
 import {waitUnderLoader} from '@/store/orderPlacing/verifyUnderLoader';
@@ -67,6 +67,7 @@ export function useCheckoutAddress() {
         goOn();
         return;
       }
+      keepPlace();
       offerChange(
         text('cart_far_title', 'Is this the right address?'),
         readable(app.deliveryDetails?.address),

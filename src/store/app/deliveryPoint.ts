@@ -170,6 +170,16 @@ export const changeDeliveryAddressFromCoords =
     return follow(write());
   };
 
+/**
+ * The customer goes by the place that is shown now: it stays, also when the phone finds itself only later. An
+ * address that they have just chosen, and that waits for its ids, comes all the same.
+ */
+export function keepPlace() {
+  if (underWay.size === 0) {
+    dropChoicesBefore(beginPlaceChoice());
+  }
+}
+
 /** What the caller learns of a point: the area's answer with its ids, or the refusal. */
 export type NearestAnswer =
   | ReturnType<typeof getLocationNearestAction.rejected>

@@ -11,7 +11,7 @@ import {Means} from '@/payment/types';
 import {usePayment} from '@/payment/usePayment';
 import {isTipEligibleVendor} from '@/screens/checkout/shared/sections/bill/billRows';
 import {useTip} from '@/screens/checkout/shared/sections/tips/useTip';
-import {placeUnderWay} from '@/store/app/deliveryPoint';
+import {keepPlace, placeUnderWay} from '@/store/app/deliveryPoint';
 import {currencyOf} from '@/store/country/market';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import type {CheckoutOrder} from '@/store/orderPlacing/checkoutOrder';
@@ -48,6 +48,7 @@ export function useOrderCheckout(opened: CheckoutOrder) {
   const isVerifying = useAppSelector(state => selectOrderPlacing(state).isLoading);
   const tipping = useAppSelector(state => selectOrderPlacing(state).tipping);
   const openedLines = useAppSelector(state => selectOrderPlacing(state).openedLines);
+  const addressId = useAppSelector(state => state.app.deliveryDetails?.address_id);
   const donation = useAppSelector(state => state.cart.charity.cartTotalValue ?? 0);
   const currency = useAppSelector(state => currencyOf(state, reply?.currencyCodeEn));
   const mayPayLater = useExperiment(PAY_LATER_FLAG).isOn;
@@ -77,6 +78,16 @@ export function useOrderCheckout(opened: CheckoutOrder) {
     rate: shipment.rateFor(kindOf(means)),
   }));
 
+  /**
+   * For the sheets that cover the address. An order to collect shows none, and a mere point on the map may be
+   * waiting for the address that is being saved for it.
+   */
+  function keepAddress() {
+    if (addressId && !order.isTakeaway) {
+      keepPlace();
+    }
+  }
+
   function checkTheVendorIsClosedOrNo() {
     const takesOrder = Boolean(reply?.vendor_status) || schedule.isScheduleOrder;
     if (!takesOrder) {
@@ -95,6 +106,7 @@ export function useOrderCheckout(opened: CheckoutOrder) {
       void refresh();
       return false;
     }
+    keepAddress();
     return gift.ensureDetails() && schedule.ensureSlot() && checkTheVendorIsClosedOrNo();
   }
 
@@ -119,6 +131,9 @@ export function useOrderCheckout(opened: CheckoutOrder) {
     mayChoose: means =>
       order.source === 'cart' || !NEED_SLOT.includes(means) || schedule.ensureSlot(),
     onChoose(means) {
+      if (means === Means.NEW_CARD) {
+        keepAddress();
+      }
       // A yes to the payment check was about the means of that moment.
       dispatch(setConfirmed(false));
       logChosenMeans(order, means);

@@ -15,6 +15,7 @@ import {openSession} from '@/screens/events/details/openSession';
 import {SessionLeft} from '@/screens/events/pieces/SessionLeft';
 import {ApiClient} from '@/services/api/ApiClient';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
+import {beginPlaceChoice, changeDeliveryAddress} from '@/store/app/deliveryPoint';
 import {bookingVerifyAction} from '@/store/events/bookingVerifyAction';
 import {selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
 import {getEventDetailsAction, searchEventsAction} from '@/store/events/eventRequests';
@@ -165,6 +166,22 @@ it('finds code and means again after a step back, and tells once that the code h
   expect(screen.getByTestId('pay_button')).toBeEnabled();
   expect(screen.getByText('Add Voucher')).toBeVisible();
   expect(told()).toHaveLength(1);
+});
+
+it('sends printed tickets to the address on show when the phone finds itself after the press', async () => {
+  const {store, redraw} = renderOnScreen(<View />, {customer: 102});
+  store.dispatch(setDeliveryDeatilsAction(deliveryDetails.read({address_id: 1021}) ?? null));
+  await act(() => holdTicket(store));
+  redraw(<EventCheckout />);
+  fireEvent.press(await screen.findByRole('radio', {name: /1111/}));
+  const whenFound = beginPlaceChoice();
+  const price = holdAnswer('bookings/events/verify');
+  fireEvent.press(screen.getByTestId('pay_button'));
+  await price.isAnswered();
+  const here = {latitude: null, longitude: null, address_id: 1022};
+  await act(() => store.dispatch(changeDeliveryAddress(here, null, whenFound)));
+  await price.release();
+  await waitFor(() => expect(sentTo('events/book')).toMatchObject([{address_id: 1021}]));
 });
 
 it('says that a friend is incomplete, and books with the voucher that its price was asked for with', async () => {

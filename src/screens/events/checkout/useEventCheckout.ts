@@ -27,7 +27,7 @@ import {isCertainRefusal} from '@/services/api/errors';
 import {mayHaveCharged} from '@/services/api/mayHaveCharged';
 import {replyText} from '@/services/api/replyText';
 import {followEditedAddress} from '@/shop/cart/followEditedAddress';
-import {placeUnderWay} from '@/store/app/deliveryPoint';
+import {keepPlace, placeUnderWay} from '@/store/app/deliveryPoint';
 import {currencyOf} from '@/store/country/market';
 import {bookingVerifyAction} from '@/store/events/bookingVerifyAction';
 import {
@@ -156,6 +156,9 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
     if (isDelivered && !address?.address_id) {
       changeAddress();
       return false;
+    }
+    if (isDelivered) {
+      keepPlace();
     }
     // Another tab shares the reservation, and may have changed its tickets.
     const refusal = await reverify();
