@@ -1,7 +1,7 @@
-import {newDoubt} from '@/payment/doubts';
+import {keepDoubt, newDoubt} from '@/payment/doubts';
 import {ridesHistory} from '@/records/rideHistory';
 
-import {findRide} from './findRide';
+import {findRide, noteSeenRide, RIDES} from './findRide';
 
 const clue = {trip: 501, fare: 25, earlier: ['7']};
 const inState = (progress: string) => ({status: {progress}});
@@ -45,4 +45,9 @@ it('does not take the next day’s ride for it, booked on another phone at the s
   const yesterday = {sentAt: Date.now() - 24 * 60 * 60_000};
   const history = {activeTrips: [{id: 8, totalFare: 25, ...inState('accepted')}]};
   expect(find(history, yesterday).status).toBe('unseen');
+});
+
+it('knows once by which price a ride was booked that the customer looks at, also under another id', async () => {
+  await keepDoubt({...newDoubt({payer: '1', subjects: RIDES, clue}), id: '8'});
+  expect([await noteSeenRide('1', '8'), await noteSeenRide('1', '8')]).toEqual(['501', undefined]);
 });

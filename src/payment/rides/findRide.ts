@@ -54,12 +54,17 @@ export function findRide({activeTrips, completedTrips = []}: RidesHistory, doubt
 
 const ridesInDoubt = (payer: string) => doubtsAbout({payer, subjects: RIDES});
 
-/** The customer looks at this ride: they know that it is booked. */
+/**
+ * The customer looks at this ride: they know that it is booked. Gives the id that it was priced under if nobody
+ * has told them before.
+ */
 export async function noteSeenRide(payer: string, id: string) {
   const own = (await ridesInDoubt(payer)).find(doubt => isOf(doubt, id));
-  if (own && (own.paidAt === undefined || own.isUntold)) {
-    await settleDoubt({...own, id}, true);
+  if (!own || (own.paidAt !== undefined && !own.isUntold)) {
+    return undefined;
   }
+  await settleDoubt({...own, id}, true);
+  return rideClue.read(own.clue)?.trip;
 }
 
 /** A ride that is over stands in nobody's way, also when the customer was never told that it was booked. */

@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import type {ReactElement} from 'react';
 import {View} from 'react-native';
 
 import {balancesIn} from '@dev-backend/checkout/means';
@@ -22,8 +23,10 @@ import {
 } from '@test/pricedRide';
 import {requestsTo, sentTo} from '@test/requests';
 
+import {readDoubts} from '@/payment/doubts';
+import {useFollowedTrip} from '@/screens/rideTracking/useFollowedTrip';
 import {GoApiClient} from '@/services/api/GoApiClient';
-import {selectContact} from '@/store/rideBooking/rideBookingSlice';
+import {RideStep, selectContact, selectStep} from '@/store/rideBooking/rideBookingSlice';
 
 import {PaymentScreen} from './PaymentScreen';
 
@@ -151,20 +154,64 @@ it('finds a ride whose answer was lost, and one that was paid on a page closed b
   expect(asked).toEqual(leadsTo(booked()[0]?.id));
 });
 
-it('tells a customer who has gone on, and books that ride no second time', async () => {
-  const {asked, booked, ride, redraw, openAgain} = await openRidePayment();
+/** The answer comes once the customer has left the payment. */
+async function bookWhileAway(redraw: (page: ReactElement) => void) {
   const held = holdAnswer(BOOK, GoApiClient);
   pay();
   await held.isAnswered();
   redraw(<View />);
   await held.release();
   await screen.findByText('Your ride is booked');
+}
+
+it('tells a customer who has gone on, and books that ride no second time', async () => {
+  const {asked, booked, ride, redraw, openAgain} = await openRidePayment();
+  await bookWhileAway(redraw);
   expect([asked, ride().step]).toEqual([[], 0]);
 
   await openAgain();
   pay();
   await told(/earlier payment went through/);
   expect([booked().length, asked]).toEqual([1, leadsTo(booked()[0]?.id)]);
+});
+
+function Trip({id}: {id?: string}) {
+  useFollowedTrip(id);
+  return null;
+}
+
+it('asks no more for the payment of a ride that the customer has found among their trips', async () => {
+  const {booked, ride, redraw} = await openRidePayment();
+  faultsIn(world).push({path: BOOK, answer: 'lost'}, {path: HISTORY, answer: 'none', times: 99});
+  pay();
+  await screen.findByText('Checking your payment');
+  redraw(<Trip id={booked()[0]?.id} />);
+  await waitFor(() => expect(ride().step).toBe(0));
+  faultsIn(world).length = 0;
+});
+
+it('leaves the next ride as it is when the customer looks at the last one', async () => {
+  const {booked, ride, redraw, store} = await openRidePayment();
+  await bookWhileAway(redraw);
+  act(() => void store.dispatch(selectStep(RideStep.map)));
+  redraw(<Trip id={booked()[0]?.id} />);
+  await waitFor(async () => expect((await readDoubts())[0]?.isUntold).toBeFalsy());
+  await act(async () => {});
+  expect(ride().step).toBe(RideStep.map);
+});
+
+it('books the next ride for a customer who has found this one before its answer came', async () => {
+  const {booked, ride, redraw, openAgain} = await openRidePayment();
+  const held = holdAnswer(BOOK, GoApiClient);
+  pay();
+  await held.isAnswered();
+  redraw(<Trip id={booked()[0]?.id} />);
+  await waitFor(() => expect(ride().step).toBe(0));
+  await held.release();
+  await screen.findByText('Your ride is booked');
+  await openAgain();
+  pay();
+  await waitFor(() => expect(booked()).toHaveLength(2));
 });
 
 it.each(['lost', 'late'])('leads to no old ride once it has ended, its answer %s', async answer => {

@@ -26,6 +26,7 @@ import {
   selectStep,
 } from '@/store/rideBooking/rideBookingSlice';
 import {recentRides, ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
+import {selectTripOf} from '@/store/rideTracking/rideTrackingSlice';
 
 import {bookRideBody} from './bookRideBody';
 import {useRideLookup} from './useRideLookup';
@@ -94,7 +95,7 @@ export function useRidePayment(booking: RideBookingOptions, {code, isPricing, re
       isFirstRide.current = reply.first_purchase_rides && reply.payment_status === 'success';
       return replyOfRide({...reply, message}, reply.trip?.id);
     },
-    onPaid(id, {isWatched, earlier, message, road}) {
+    onPaid(id, {isWatched, noteTold, earlier, message, road}) {
       if (isFirstRide.current) {
         AnalyticService.recordEvent('first-purchase-rides', ATTRIBUTION_TOKENS.firstPurchaseRides);
       }
@@ -110,6 +111,10 @@ export function useRidePayment(booking: RideBookingOptions, {code, isPricing, re
         navigation.dispatch(StackActions.replace(RouteNames.RIDE_TRACKING, {trip_id: id}));
       } else {
         endBooking();
+        if (selectTripOf(readState(), id ?? '')) {
+          // They have found it among their trips meanwhile: the next ride need not tell them.
+          noteTold();
+        }
         openSnackbar({
           position: 'top',
           variant: 'success',
