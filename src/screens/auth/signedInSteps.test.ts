@@ -1,5 +1,7 @@
 import {waitFor} from '@testing-library/react-native';
 
+import {bookOf} from '@dev-backend/town/addresses';
+import {getWorld} from '@dev-backend/world';
 import {deferred} from '@test/deferred';
 import {requestsTo} from '@test/requests';
 
@@ -103,6 +105,25 @@ it('keeps a chosen place for whoever signs in again, but not for the next custom
   await signOut();
   await signInAs(131);
   expect(place()?.address_id).toBe(near.id);
+});
+
+it('delivers to the same one of two doors in a house to whoever signs in again', async () => {
+  const {store, near, place, tell} = await setUp();
+  const {local} = bookOf(getWorld('default'), 102);
+  local.push({...near, id: 7});
+  tell();
+  // Without a chosen one it is the first.
+  for (const address_id of [near.id, 7, null]) {
+    store.dispatch(updateUserData({id: 102}));
+    await store.dispatch(changeDeliveryAddress({...savedPoint(near), address_id}));
+    await signOut();
+    await signOut();
+    store.dispatch(updateAuthToken('t-102'));
+    store.dispatch(updateUserData({id: 102}));
+    await store.dispatch(splashScreenAction({}));
+    await store.dispatch(nearLocation());
+    expect(place()?.address_id).toBe(address_id ?? near.id);
+  }
 });
 
 it('delivers to where the phone is when the next customer has no address near it', async () => {

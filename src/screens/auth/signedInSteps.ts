@@ -15,7 +15,12 @@ import {
   type PlaceChoice,
   savedPoint,
 } from '@/store/app/deliveryPoint';
-import {changeBackgroundUser, hasChosenPlace, isPlaceOfAnother} from '@/store/auth/signOut';
+import {
+  addressLeftBy,
+  changeBackgroundUser,
+  hasChosenPlace,
+  isPlaceOfAnother,
+} from '@/store/auth/signOut';
 import {isGcc} from '@/store/country/market';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import {tellPhoneOwner} from '@/store/splash/phoneOwner';
@@ -56,8 +61,9 @@ export const nearLocation = (): AppThunk<Promise<void>> => async (dispatch, getS
   const isSameCustomer = watchSession();
   // The place of the start makes it the next customer's, but the phone may have been carried on since.
   const isOfAnother = isPlaceOfAnother(getState());
+  const chosenId = addressLeftBy(getState());
   const deliverNear = async (here: Point | undefined, choice: PlaceChoice) => {
-    const nearest = here && nearestAddress(saved, here, addressDefulatChooseRadiusKM);
+    const nearest = here && nearestAddress(saved, here, addressDefulatChooseRadiusKM, chosenId);
     const former = getState().app.deliveryDetails;
     if (!here || !isSameCustomer() || (nearest && nearest.id === former?.address_id)) {
       return;

@@ -28,13 +28,8 @@ export const validateData =
     } else if (latitude && longitude) {
       const point = {latitude, longitude};
       const addresses = isShipping ? [] : startUp.addressSchema.local;
-      // Of several doors in one house it stays the one that was chosen.
-      const chosen = addresses.filter(({id}) => id === held?.address_id);
-      const saved = nearestAddress(
-        [...chosen, ...addresses],
-        point,
-        startUp.addressDefulatChooseRadiusKM,
-      );
+      const radius = startUp.addressDefulatChooseRadiusKM;
+      const saved = nearestAddress(addresses, point, radius, held?.address_id);
       if (saved?.location_name) {
         dispatch(setCustomerInitalLocationAction(saved.location_name));
       }

@@ -42,14 +42,21 @@ it.each([
 
 it('delivers to the same one of two doors in a house as before', async () => {
   const {local} = bookOf(getWorld('default'), 111);
-  const {latitude, longitude} = local[0]!;
-  local.push({...local[0]!, id: 7});
+  const home = local[0]!;
+  const {latitude, longitude} = home;
+  // Two pins that were set by hand, some metres apart, and one that the phone has left behind.
+  local.push({...home, id: 7, latitude: latitude + 0.0001});
+  local.push({...home, id: 8, latitude: latitude + 0.001});
   const {store} = createAppStore();
   store.dispatch(updateAuthToken('t-111'));
-  for (const address_id of [7, local[0]!.id]) {
+  for (const [address_id, next] of [
+    [7, 7],
+    [home.id, home.id],
+    [8, home.id],
+  ]) {
     store.dispatch(setDeliveryDeatilsAction({latitude, longitude, address_id}));
     await store.dispatch(runSplash());
-    expect(store.getState().app.deliveryDetails?.address_id).toBe(address_id);
+    expect(store.getState().app.deliveryDetails?.address_id).toBe(next);
   }
 });
 

@@ -8,7 +8,7 @@ import {isGcc} from '@/store/country/market';
 import {GetReordersList} from '@/store/home/orderAgainRequests';
 import {forgetBasketEtas} from '@/store/multiCart/multiCartSlice';
 import type {AppDispatch, RootState} from '@/store/store';
-import {nearestPoint} from '@/utils/geo';
+import {metres, nearestPoint} from '@/utils/geo';
 
 import {getLocationNearestAction, resolveLocationAction} from './appRequests';
 import {setDeliveryDeatilsAction, setResolvedIds} from './appSlice';
@@ -209,12 +209,23 @@ export const savedPoint = (address: Address): DeliveryDetails => ({
 
 type Saved = Point & {id: number; delivery_address_shortname: string; custumer_address: string};
 
-/** The nearest saved address, but only inside the radius that the back end gives, if it gives one. */
+/** Of two pins so near to each other, no phone can tell which one it is at. */
+const ONE_HOUSE_METRES = 20;
+
+/**
+ * The nearest saved address, but only inside the radius that the back end gives, if it gives one. Of several
+ * doors in one house it is the chosen one.
+ */
 export function nearestAddress<T extends Saved>(
   addresses: readonly T[],
   from: Point,
   radiusKm?: number | null,
+  chosenId?: number | null,
 ): T | undefined {
   const nearest = nearestPoint(addresses, from);
-  return nearest && (radiusKm == null || nearest.distance < radiusKm) ? nearest.point : undefined;
+  if (!nearest || (radiusKm != null && nearest.distance >= radiusKm)) {
+    return undefined;
+  }
+  const chosen = addresses.find(({id}) => id === chosenId);
+  return chosen && metres(chosen, nearest.point) <= ONE_HOUSE_METRES ? chosen : nearest.point;
 }

@@ -42,15 +42,23 @@ export async function changeBackgroundUser(user_id: number | typeof GUEST): Prom
   }
 }
 
-/** The place that a customer has signed out with, and who it was. */
-let left: {customerId?: number; place: PlaceChoice} | undefined;
+type Leaver = {customerId?: number; addressId?: number | null};
+
+/** The place that a customer has signed out with, who it was, and which of their addresses, if any. */
+let left: (Leaver & {place: PlaceChoice}) | undefined;
 
 /** Nobody, once another place has been chosen. */
-const whoLeftPlace = () => (left?.place.aborted ? undefined : left?.customerId);
+const whoLeftPlace = (): Leaver | undefined => (left?.place.aborted ? undefined : left);
+
+/** The saved address that this customer has signed out with, if nobody has chosen another place since. */
+export function addressLeftBy({auth}: RootState) {
+  const former = whoLeftPlace();
+  return former?.customerId === auth.userData.id ? former?.addressId : undefined;
+}
 
 /** The delivery place is still that of somebody who has signed out, and somebody else has signed in. */
 export function isPlaceOfAnother({auth}: RootState): boolean {
-  const former = whoLeftPlace();
+  const former = whoLeftPlace()?.customerId;
   return former !== undefined && ![former, undefined].includes(auth.userData.id);
 }
 
@@ -75,12 +83,12 @@ export function hasChosenPlace(state: RootState): boolean {
  * The same place on the map, but no longer the customer's address. A page that refuses a guest signs out
  * as well, and then the place is still the former customer's.
  */
-async function forgetAddress(customerId = whoLeftPlace()) {
+async function forgetAddress(leaver = whoLeftPlace()) {
   const store = getStore();
   const {deliveryDetails, cellId, locationId, zoneId} = store.getState().app;
   const {latitude = null, longitude = null} = deliveryDetails ?? {};
   const place = beginPlaceChoice();
-  left = {customerId, place};
+  left = {...leaver, place};
   // Home asks for the guest's rows at once, and only with its ids do they belong to this place.
   const ids = {cell_id: cellId, location_id: locationId, zone_id: zoneId};
   await store.dispatch(changeDeliveryAddress({latitude, longitude}, ids, place));
@@ -95,7 +103,9 @@ async function forgetAddress(customerId = whoLeftPlace()) {
  * payments in doubt. The caller moves to a screen that guests may see. Needs no connection and never rejects.
  */
 export async function signOut(): Promise<void> {
-  const customerId = getStore().getState().auth.userData.id;
+  const {auth, app} = getStore().getState();
+  const customerId = auth.userData.id;
+  const addressId = app.deliveryDetails?.address_id;
   getStore().dispatch(signedOut());
   getStore().dispatch(tellPhoneOwner());
   InAppStoryService.clearUserId();
@@ -105,7 +115,7 @@ export async function signOut(): Promise<void> {
   await Promise.allSettled([
     ...PERSONAL.map(storage.removeItem),
     putStartAside(customerId),
-    forgetAddress(customerId),
+    forgetAddress(customerId === undefined ? undefined : {customerId, addressId}),
     signOutOfDocuments('chatApp'),
     changeBackgroundUser(GUEST),
   ]);
