@@ -2,7 +2,13 @@ import {readPosition} from '@/device/position';
 import {type Address, isLocalAddress} from '@/records/address';
 import {selectAll} from '@/store/addresses/addressesSlice';
 import {getAddressesAction} from '@/store/addresses/addressRequests';
-import {changeDeliveryAddress, nearestAddress, savedPoint} from '@/store/app/deliveryPoint';
+import {
+  beginPlaceChoice,
+  changeDeliveryAddress,
+  nearestAddress,
+  placeUnderWay,
+  savedPoint,
+} from '@/store/app/deliveryPoint';
 import {isGcc} from '@/store/country/market';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
@@ -11,15 +17,22 @@ const USUAL_KM = 10;
 const MOST = 200;
 
 /**
- * Makes the saved address nearest to the phone the delivery address. False when there is none near
- * enough, or the phone does not say where it is: then the customer has to choose.
+ * Makes the saved address nearest to the phone the delivery address, unless the customer picks one. False
+ * when there is none near enough, or the phone does not say where it is: then the customer has to choose.
  */
 export function useAutoPickNearbyAddress() {
   const dispatch = useAppDispatch();
   const readState = useReadState();
 
   return async (): Promise<boolean> => {
+    // Whoever picks an address while the phone is looking for itself keeps theirs.
+    const choice = beginPlaceChoice();
+    // So does whoever has picked one just before: it may still wait for its ids.
+    await placeUnderWay();
     const state = readState();
+    if (state.app.deliveryDetails?.address_id) {
+      return true;
+    }
     if (isGcc(state) || state.app.isHuawei) {
       return false;
     }
@@ -47,7 +60,7 @@ export function useAutoPickNearbyAddress() {
       return false;
     }
     if (nearest.id !== readState().app.deliveryDetails?.address_id) {
-      await dispatch(changeDeliveryAddress(savedPoint(nearest)));
+      await dispatch(changeDeliveryAddress(savedPoint(nearest), null, choice));
       // Listings below the checkout stand for the former place.
       dispatch(setHomeIsLoading(true));
     }
