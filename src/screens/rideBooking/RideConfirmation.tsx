@@ -30,6 +30,7 @@ import {
 } from '@/store/rideBooking/rideBookingSlice';
 
 import {RideMapView} from './map/RideMapView';
+import {handOffIn} from './openings';
 import {RideFlowRenderer} from './RideFlowRenderer';
 import {useHandOff} from './useHandOff';
 
@@ -70,16 +71,22 @@ export default function RideConfirmation({route: {params}}: Props) {
   const {step, showPickUpAddressModal, showDropOffAddressModal, booked} =
     useAppSelector(selectRideBooking);
   const [before] = useState(() => (isSameId(booked?.trip, params?.again) ? booked : null));
+  // A ride that was left at a later step goes on there, and stays for whom it was: nothing says so any more.
+  const [isGoingOn, setGoingOn] = useState(() => step !== RideStep.places && !handOffIn(params));
   const [banner, setBanner] = useState(params?.bannerSelected);
   useHandOff(params);
 
   useEffect(() => {
     AnalyticService.recordEvent('go_screen_view', null, {screen_name: 'Ride'});
-    dispatch(selectContact(before?.rider ?? null));
     dispatch(movaroGoConfigAction())
       .unwrap()
       .catch((error: Error) => console.warn('Config api Error', error.message));
-  }, [before, dispatch]);
+  }, [dispatch]);
+  useEffect(() => {
+    if (!isGoingOn) {
+      dispatch(selectContact(before?.rider ?? null));
+    }
+  }, [before, dispatch, isGoingOn]);
 
   const goBack = () => {
     // Places that were handed over may still wait for their price.
@@ -92,6 +99,7 @@ export default function RideConfirmation({route: {params}}: Props) {
         leave();
       }
       setBanner(undefined);
+      setGoingOn(false);
       dispatch(resetRideBooking());
       dispatch(selectStep(RideStep.places));
     } else {

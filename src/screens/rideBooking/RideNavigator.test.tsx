@@ -438,6 +438,36 @@ it.each([
   expect(selectRideBooking(store.getState()).createdUser?.display_name).toBe(rider);
 });
 
+/** A ride for Dana is priced when a notice leads to the first page of the rides. */
+async function leavePricedRide(notice?: object) {
+  const {ride, dispatch} = open();
+  fireEvent.press(await screen.findByText('Where to?'));
+  await screen.findByLabelText('Current Location');
+  act(() => {
+    dispatch(selectContact({id: 'c1', display_name: 'Dana Haddad', phone_e164: ''}));
+    dispatch(setPickUpAddress(rideAddress(HARBOUR)));
+    dispatch(setDropAddress(rideAddress(PALMS)));
+  });
+  await vehicle(/^Comfort/);
+  act(() => rootNavigationRef.dispatch(CommonActions.navigate('Ride', notice)));
+  return ride;
+}
+
+it('keeps for whom a ride is that was left once priced, until it is given up', async () => {
+  const ride = await leavePricedRide();
+  fireEvent.press(await screen.findByText('Where to?'));
+  await vehicle(/^Comfort/);
+  expect(ride().createdUser?.display_name).toBe('Dana Haddad');
+  press(/^Go back/i);
+  expect(ride().createdUser).toBeNull();
+});
+
+it('books an earlier ride anew for the customer, also between the places of one for somebody else', async () => {
+  const ride = await leavePricedRide({isMovaroAI: true, pickup: HARBOUR, dropoff: PALMS});
+  await vehicle(/^Comfort/);
+  expect(ride().createdUser).toBeNull();
+});
+
 it('searches for what is typed last, and fills the field in which it was typed', async () => {
   const asked = jest.spyOn(axios, 'get');
   const {ride} = open();
