@@ -209,3 +209,29 @@ it('says that a friend is incomplete, and books with the voucher that its price 
   fireEvent.press(screen.getByTestId('pay_button'));
   await waitFor(() => expect(sentTo('events/book')).toMatchObject([{voucher_code: 'STAGE10'}]));
 });
+
+it('tells on its own page alone of a voucher that could not be checked', async () => {
+  const alert = jest
+    .spyOn(Alert, 'alert')
+    .mockClear()
+    .mockImplementation(() => {});
+  const {store, redraw} = renderOnScreen(<View />, {customer: 102});
+  store.dispatch(setDeliveryDeatilsAction(deliveryDetails.read({address_id: 1021}) ?? null));
+  await act(() => holdTicket(store));
+  redraw(<EventCheckout />);
+  const applyInVain = async () => {
+    fireEvent.press(await screen.findByText('Add Voucher'));
+    faultsIn(getWorld('default')).push({path: 'events/verify', status: 500});
+    const price = holdAnswer('bookings/events/verify');
+    fireEvent.press(await screen.findByLabelText('Apply STAGE10'));
+    await price.isAnswered();
+    return price;
+  };
+  await (await applyInVain()).release();
+  expect(alert).toHaveBeenCalledTimes(1);
+
+  const price = await applyInVain();
+  redraw(<View />);
+  await price.release();
+  expect(alert).toHaveBeenCalledTimes(1);
+});

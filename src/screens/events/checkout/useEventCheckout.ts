@@ -127,7 +127,9 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
     async verify(code) {
       const failure = await reverify(code);
       if (failure && !isCertainRefusal(failure)) {
-        notice(failure.message);
+        if (isPresent()) {
+          notice(failure.message);
+        }
         return undefined;
       }
       return failure ? {refusal: {message: failure.message}} : {};
