@@ -227,12 +227,15 @@ it('opens no gallery of pictures that come after the tap', async () => {
   expect(screen.queryByTestId('product_gallery')).toBeNull();
 });
 
-it('says that a product is no longer offered, in place of another try', async () => {
-  await startApp();
-  await open({item: {id: 1001999, vendor_id: 1001, platform_id: 1}});
-  await screen.findByText('Product no longer available');
-  expect(screen.queryByText('Try again')).toBeNull();
-});
+it.each([false, true])(
+  'says that a product is no longer offered, in place of another try (in the cart: %s)',
+  async isFromCart => {
+    await startApp();
+    await open({item: ware(1001999), isFromCart});
+    await screen.findByText('Product no longer available');
+    expect(screen.queryByText('Try again')).toBeNull();
+  },
+);
 
 it('sells a product in its own vertical when its list told of none', async () => {
   const {store} = await startApp();
@@ -256,15 +259,17 @@ it.each([false, true])(
   },
 );
 
-it('lets a dish without choices be changed in the cart also when its details cannot be had again', async () => {
-  const {lines} = await startApp();
-  const {stop} = answerWith({'product/get/id': {Product: [ware(1001001)]}});
-  await open({item: ware(1001001)});
-  await pressAdd();
-  stop();
+it('lets a line without choices be changed in the cart also when its details cannot be had', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const {store, lines} = await startApp();
+  // Its list has told nothing of options.
+  act(() => add(store, ware(1001001), {comments: 'No salt'}));
   faultsIn(world).push({path: 'customer/product/get/id', status: 500});
-  await open({item: lines()[0]!, isFromCart: true});
+  await open({item: lines()[0]!, isFromCart: true, variables: {RowIndex: 0}});
   expect((await addButton()).getByText('Update')).toBeOnTheScreen();
+  await press('One more');
+  await pressAdd();
+  expect(lines()).toMatchObject([{quantity: 2, comments: 'No salt'}]);
 });
 
 it('begins with what the assistant was asked for', async () => {

@@ -27,12 +27,15 @@ function Retry({note}: {note: string}) {
 
 export function Footer() {
   const text = useText();
-  const {item} = useProductParams();
-  const {product, isOptionLoading} = useProductDetailsContext().state;
+  const {item, isFromCart} = useProductParams();
+  const {product, isOptionLoading, isGone} = useProductDetailsContext().state;
   const counter = useCounter();
+  // Where the details fail to come, a line of the cart can still be changed: one with choices has the other footer.
+  const canDoWithout = isFromCart && !isOptionLoading && !isGone;
   // Added now, it would cost nothing, or lack choices that nobody has heard of yet.
   const isUnknown =
-    useShownProduct().product_price === undefined || (!product && lacksDetails(item));
+    useShownProduct().product_price === undefined ||
+    (!product && lacksDetails(item) && !canDoWithout);
   return isUnknown && !isOptionLoading ? (
     <Retry note={text('something_went_wrong', 'Something went wrong')} />
   ) : (
