@@ -62,6 +62,12 @@ const lastTurnOf = ({delivered}: Conversation) => {
   return last ? turnOfRow(last) : 0;
 };
 
+/** Whether this row is the latest question, or came after it. */
+const isOfLatest = (
+  {turn, spokenAfter = rowNumber(turn, 0) - 1}: Conversation,
+  row?: AssistantMessage,
+) => row !== undefined && (row._internalId ?? 0) > spokenAfter;
+
 /** Whether it is the latest question that the server has answered: its rows come a moment later. */
 export const isOver = (conversation: Conversation, isAnswered: boolean) =>
   isAnswered &&
@@ -96,11 +102,11 @@ function allRowsOf({delivered, own, stopped}: Conversation) {
 
 /** What the list shows, oldest first. */
 export function rowsOf(conversation: Conversation): AssistantMessage[] {
-  const {own, turn, spokenAfter = rowNumber(turn, 0) - 1, placeholder, displayed} = conversation;
+  const {own, placeholder, displayed} = conversation;
   const all = allRowsOf(conversation);
   // What was said in a call neither asks nor answers what is written.
   const last = all.findLast(row => !own.some(one => one.row === row && !isQuestion(one)));
-  const hasAnswer = last?.role === 'assistant' && (last._internalId ?? 0) > spokenAfter;
+  const hasAnswer = last?.role === 'assistant' && isOfLatest(conversation, last);
   if (placeholder && !hasAnswer) {
     all.push(placeholder);
   }
@@ -195,9 +201,11 @@ export const awaitAnswer = (conversation: Conversation): Conversation => ({
   spokenAfter: conversation.delivered.at(-1)?._internalId ?? -1,
 });
 
-/** The latest question goes out once more. */
-export const awaitAgain = (conversation: Conversation) =>
-  awaitTurn(conversation, conversation.turn);
+/** The latest question goes out once more. Its searches show again, but none that an earlier answer has left open. */
+export function awaitAgain(conversation: Conversation) {
+  const isGivenUp = !isOfLatest(conversation, conversation.delivered.at(-1));
+  return awaitTurn({...conversation, isGivenUp}, conversation.turn);
+}
 
 function awaitTurn(conversation: Conversation, turn: number): Conversation {
   const placeholder = {...createAssistantLoadingPlaceholder(), _internalId: rowNumber(turn, 1)};

@@ -5,6 +5,7 @@ import type {AssistantHistoryItem} from '@/records/assistant';
 import {
   applyProcessedMessages,
   askQuestion,
+  awaitAgain,
   awaitAnswer,
   giveUp,
   NO_CONVERSATION,
@@ -197,7 +198,7 @@ it('keeps the first words of a call before all that is written later', () => {
   expect(textsOf(rowsOf(talk))).toEqual(['q', 'said', 'heard', 'r', 'Two']);
 });
 
-it('leaves nothing of a card that never comes, but the words in its place', () => {
+it('leaves nothing of a card that never comes, but the words in its place, until it is asked for again', () => {
   const notes = ['products', 'silent'].map((component_type, index): Item => ({
     id: `n${index}`,
     type: 'loading',
@@ -207,6 +208,12 @@ it('leaves nothing of a card that never comes, but the words in its place', () =
   const talk = applyProcessedMessages(NO_CONVERSATION, rowsFrom([asked('q'), ...notes]));
   expect(textsOf(rowsOf(talk))).toEqual(['q', 'Looking', 'Looking']);
   expect(textsOf(rowsOf(giveUp(talk)))).toEqual(['q']);
+  expect(textsOf(rowsOf(awaitAgain(giveUp(talk))))).toEqual(['q', 'Looking', 'Looking']);
+  const unheard = giveUp(askQuestion(giveUp(talk), 'r'));
+  expect(textsOf(rowsOf(awaitAgain(unheard)))).toEqual(['q', 'r', '']);
+  // What was asked aloud may never be written down.
+  const spoken = applyProcessedMessages(awaitAnswer(NO_CONVERSATION), rowsFrom(notes));
+  expect(textsOf(rowsOf(awaitAgain(giveUp(spoken))))).toEqual(['Looking', 'Looking']);
   const told = rowsFrom([asked('q'), ...notes.slice(0, 1), says('No pizza')]);
   expect(textsOf(rowsOf(giveUp(applyProcessedMessages(talk, told))))).toEqual(['q', 'No pizza']);
   const next = rowsFrom([asked('q'), ...notes, asked('r'), says('Here')]);
