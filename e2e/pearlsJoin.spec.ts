@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {homeTab, openApp, signIn, standStill} from './steps';
+import {homeTab, openApp, signIn} from './steps';
 import {expect, test} from './world';
 
 const TEXTS = {
@@ -50,9 +50,7 @@ for (const language of ['en', 'ar'] as const) {
     test('joins the club from the account tab, and the profile stays', async ({page, world}) => {
       await world.change({adverts: [], greeted: [102]});
       await enter(page, 102);
-      const invitation = button(page, texts.invitation);
-      await standStill(invitation);
-      await invitation.click();
+      await button(page, texts.invitation).click();
       await expect(page.getByText(texts.benefit)).toBeVisible();
 
       await world.fail({path: 'customer/loyalty/onboarding', status: 500});

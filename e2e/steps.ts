@@ -21,11 +21,14 @@ export async function hideRibbon(page: Page) {
 
 export const homeTab = (page: Page) => page.getByRole('tab').first();
 
-/** On the sign-in pages: proves the number of a customer of the town. */
+/** On the sign-in pages: proves the number of a customer of the town, and waits until the pages have gone. */
 export async function signIn(page: Page, customer = 102) {
   await page.getByLabel(/^(Mobile number|رقم الهاتف المحمول)$/).fill(`55000${customer}`);
   await page.getByRole('button', {name: /^(Continue|متابعة)$/}).click();
-  await page.getByLabel(/^(Enter the code|أدخل الرمز)$/).fill('123456');
+  const code = page.getByLabel(/^(Enter the code|أدخل الرمز)$/);
+  await code.fill('123456');
+  // Until then, scrolling to a button below moves all pages along, and the touch meets another one.
+  await expect(code).toBeHidden();
 }
 
 /** Waits until a page has moved in. On a busy machine that takes long, and a touch may meet what lies beside. */

@@ -1,4 +1,4 @@
-import {hideRibbon, openApp, signIn, standStill} from './steps';
+import {hideRibbon, openApp, signIn} from './steps';
 import {expect, test} from './world';
 
 const PHOTO = 'dev-backend/clips/files/pizza.webp';
@@ -25,7 +25,6 @@ for (const direction of ['ltr', 'rtl']) {
     await button('Sign in', 'تسجيل الدخول').click();
     await signIn(page);
     await expect(page.getByRole('button', {name: /Saleh/})).toBeVisible();
-    await standStill(button('Contact us', 'تواصل معنا'));
     await button('Contact us', 'تواصل معنا').click();
     await button('Chat with customer care', 'الدردشة مع خدمة العملاء').click();
 
