@@ -188,12 +188,11 @@ describe('a connection that has died quietly', () => {
     listen(ongoingOrdersPath(151), heard, {onDrop});
     await waitFor(() => expect(heard).toHaveBeenCalledTimes(1));
     silenceSockets(world);
-    const start = Date.now();
     returnNetwork();
 
-    await waitFor(() => expect(heard).toHaveBeenCalledTimes(2));
+    // No pause can end meanwhile: only what is opened at once is heard.
+    await backEndHas(() => expect(heard).toHaveBeenCalledTimes(2));
     expect(onDrop).toHaveBeenCalledTimes(1);
-    expect(Date.now() - start).toBeLessThan(1000);
   });
 });
 
