@@ -41,6 +41,15 @@ async function holdTicket(store: Store, event = 4002) {
   return session_id;
 }
 
+/** Opens the checkout of a ticket that is printed and goes to a saved address. */
+async function openCheckout() {
+  const {store, redraw} = renderOnScreen(<View />, {customer: 102});
+  store.dispatch(setDeliveryDeatilsAction(deliveryDetails.read({address_id: 1021}) ?? null));
+  const session_id = await act(() => holdTicket(store));
+  redraw(<EventCheckout />);
+  return {store, redraw, session_id};
+}
+
 it('asks for an address with a door, and shows a new total before it is paid, and then pays once', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const {store, redraw} = renderOnScreen(<View />, {customer: 102});
@@ -83,10 +92,7 @@ it('asks for an address with a door, and shows a new total before it is paid, an
 
 it('goes on without a voucher that has ended, at a price that was shown', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
-  const {store, redraw} = renderOnScreen(<View />, {customer: 102});
-  store.dispatch(setDeliveryDeatilsAction(deliveryDetails.read({address_id: 1021}) ?? null));
-  await act(() => holdTicket(store));
-  redraw(<EventCheckout />);
+  await openCheckout();
   const button = await screen.findByTestId('pay_button');
   fireEvent.press(screen.getByRole('radio', {name: /1111/}));
   const whole = within(button).getByText(/QAR/).props.children as string;
@@ -107,10 +113,7 @@ it('goes on without a voucher that has ended, at a price that was shown', async 
 });
 
 it('keeps the tickets that are held meanwhile when a booking is answered after its page has closed', async () => {
-  const {store, redraw} = renderOnScreen(<View />, {customer: 102});
-  store.dispatch(setDeliveryDeatilsAction(deliveryDetails.read({address_id: 1021}) ?? null));
-  await act(() => holdTicket(store));
-  redraw(<EventCheckout />);
+  const {store, redraw} = await openCheckout();
   fireEvent.press(await screen.findByRole('radio', {name: /1111/}));
 
   const answer = deferred();
@@ -137,9 +140,7 @@ it('finds code and means again after a step back, and tells once that the code h
     .spyOn(Alert, 'alert')
     .mockClear()
     .mockImplementation(() => {});
-  const {store, redraw} = renderOnScreen(<View />, {customer: 102});
-  store.dispatch(setDeliveryDeatilsAction(deliveryDetails.read({address_id: 1021}) ?? null));
-  const session_id = await act(() => holdTicket(store));
+  const {store, redraw, session_id} = await openCheckout();
   /** Correcting a name has the tickets priced without the code. */
   const openAgain = async (...faults: Fault[]) => {
     redraw(<View />);
@@ -148,7 +149,6 @@ it('finds code and means again after a step back, and tells once that the code h
     faultsIn(getWorld('default')).push(...faults);
     redraw(<EventCheckout />);
   };
-  redraw(<EventCheckout />);
   fireEvent.press(await screen.findByRole('radio', {name: 'Debit card'}));
   fireEvent.press(screen.getByText('Add Voucher'));
   fireEvent.press(await screen.findByLabelText('Apply STAGE10'));
@@ -169,10 +169,7 @@ it('finds code and means again after a step back, and tells once that the code h
 });
 
 it('sends printed tickets to the address on show when the phone finds itself after the press', async () => {
-  const {store, redraw} = renderOnScreen(<View />, {customer: 102});
-  store.dispatch(setDeliveryDeatilsAction(deliveryDetails.read({address_id: 1021}) ?? null));
-  await act(() => holdTicket(store));
-  redraw(<EventCheckout />);
+  const {store} = await openCheckout();
   fireEvent.press(await screen.findByRole('radio', {name: /1111/}));
   const whenFound = beginPlaceChoice();
   const price = holdAnswer('bookings/events/verify');
@@ -186,10 +183,7 @@ it('sends printed tickets to the address on show when the phone finds itself aft
 
 it('says that a friend is incomplete, and books with the voucher that its price was asked for with', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
-  const {store, redraw} = renderOnScreen(<View />, {customer: 102});
-  store.dispatch(setDeliveryDeatilsAction(deliveryDetails.read({address_id: 1021}) ?? null));
-  await act(() => holdTicket(store));
-  redraw(<EventCheckout />);
+  await openCheckout();
   fireEvent.press(await screen.findByRole('radio', {name: /1111/}));
   fireEvent.press(screen.getByText('Add Voucher'));
   const price = holdAnswer('bookings/events/verify');
@@ -215,10 +209,7 @@ it('tells on its own page alone of a voucher that could not be checked', async (
     .spyOn(Alert, 'alert')
     .mockClear()
     .mockImplementation(() => {});
-  const {store, redraw} = renderOnScreen(<View />, {customer: 102});
-  store.dispatch(setDeliveryDeatilsAction(deliveryDetails.read({address_id: 1021}) ?? null));
-  await act(() => holdTicket(store));
-  redraw(<EventCheckout />);
+  const {redraw} = await openCheckout();
   const applyInVain = async () => {
     fireEvent.press(await screen.findByText('Add Voucher'));
     faultsIn(getWorld('default')).push({path: 'events/verify', status: 500});
