@@ -125,7 +125,7 @@ function change(edit: (doubts: Doubt[]) => Doubt[]) {
   return lastChange;
 }
 
-const isAbout = (one: Doubt, {payer, subjects}: Matter) =>
+export const isAbout = (one: Doubt, {payer, subjects}: Matter) =>
   one.payer === payer && one.subjects.some(subject => subjects.includes(subject));
 const without = (doubts: Doubt[], {sentAt}: Doubt) => doubts.filter(one => one.sentAt !== sentAt);
 

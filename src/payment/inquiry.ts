@@ -4,7 +4,16 @@ import {reportIfOwnFault} from '@/services/reportError';
 import {wait} from '@/utils/wait';
 import {within} from '@/utils/within';
 
-import {type Doubt, doubtsAbout, dropDoubt, isCostless, isOpen, latestOf} from './doubts';
+import {
+  type Doubt,
+  doubtsAbout,
+  dropDoubt,
+  isAbout,
+  isCostless,
+  isOpen,
+  latestOf,
+  readDoubts,
+} from './doubts';
 import {type Decision, type Ending, failed, type Found, STOPPED, type Surroundings} from './ending';
 import {LONGEST_LOOK, NEXT_LOOK} from './patience';
 import type {Finding} from './types';
@@ -43,12 +52,20 @@ export async function look(
   }
 }
 
-/** Payments for the same thing that may have been made, or have been since the customer last looked. */
+/**
+ * Payments for the same thing that may have been made, or have been since the customer last looked. Then those
+ * for what this one may replace, unless the customer has been told that they were made: then both are wanted.
+ */
 export async function inTheWay({payer, host, openedAt}: Surroundings) {
-  const doubts = await doubtsAbout({payer, subjects: host().lookup.subjects});
-  return doubts.filter(
-    ({paidAt, isUntold}) => paidAt === undefined || isUntold || paidAt > openedAt,
-  );
+  const {subjects, mayReplace} = host().lookup;
+  const doubts = (await readDoubts()).filter(one => one.payer === payer);
+  const isSame = (one: Doubt) => isAbout(one, {payer, subjects});
+  const isNews = ({paidAt, isUntold}: Doubt, since = Infinity) =>
+    paidAt === undefined || isUntold || paidAt > since;
+  return [
+    ...doubts.filter(one => isSame(one) && isNews(one, openedAt)),
+    ...doubts.filter(one => !isSame(one) && mayReplace?.(one) && isNews(one)),
+  ];
 }
 
 type Outcome = Exclude<Finding, {status: 'unseen'}> | {status: Decision | 'left'};

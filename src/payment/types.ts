@@ -163,6 +163,11 @@ export type Lookup = {
    * nothing is held up.
    */
   subjects: string[];
+  /**
+   * For what nobody can choose again once it is paid, such as a boat's start: whether this may be bought in
+   * place of what the doubt is for. Then that payment is looked for first, too.
+   */
+  mayReplace?: (doubt: Doubt) => boolean;
   /** Asks the list for what it has as paid before; `useRowsBefore` gives it. */
   before?: () => IdsBefore;
   /**

@@ -1,9 +1,12 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {View} from 'react-native';
 
 import {answerWith} from '@test/answerWith';
 import type {PageView} from '@test/paying';
 import {renderOnScreen} from '@test/renderOnScreen';
 
+import {addDays, today} from '@/i18n/days';
+import {dropDoubt, keepDoubt, newDoubt, payerOf} from '@/payment/doubts';
 import {getBoatsList} from '@/store/boats/boatRequests';
 import {selectBoatsState, setSelectedBoat} from '@/store/boats/boatsSlice';
 
@@ -16,7 +19,7 @@ const ANSWERS = {
   'bookings/boats': {
     data: {boats: [{slug: 'heron', price_categories: [{id: 'half', duration: 4}]}]},
   },
-  '/availability': {data: [{value: '9:30 AM'}]},
+  '/availability': {data: [{value: '9:30 AM'}, {value: '1:00 PM'}, {value: '5:00 PM'}]},
   '/pricing': {data: {}},
   '/verify': {data: {show_total_price: 'QAR 1,250.50', walletAmount: '2,000.00', order_id: 'B-7'}},
   '/book': {payment_successful: true, order_id: 'B-7'},
@@ -24,7 +27,7 @@ const ANSWERS = {
 };
 
 /** From the boat's page to the press on Pay. */
-async function payForBoat() {
+async function payForBoat(start = '9:30 AM') {
   const {store, asked, redraw} = renderOnScreen(<BoatsDetailScreen />, {customer: 102});
   await act(async () => {
     const {boats} = await store.dispatch(getBoatsList()).unwrap();
@@ -33,7 +36,7 @@ async function payForBoat() {
 
   fireEvent.press(await screen.findByText('Book now'));
   fireEvent.press(await screen.findByText('Choose a time'));
-  fireEvent.press(await screen.findByRole('radio', {name: '9:30 AM'}));
+  fireEvent.press(await screen.findByRole('radio', {name: start}));
   fireEvent.press(screen.getByRole('radio', {name: '4 hours'}));
   fireEvent.press(screen.getByText('Continue'));
   await waitFor(() => expect(selectBoatsState(store.getState()).selectedPackage).not.toBeNull());
@@ -67,6 +70,55 @@ it('finds a boat that was paid on the page of the bank by the id that its bookin
     async () => void page.onShouldStartLoadWithRequest({url: 'kelvadi://?transaction_id=9'}),
   );
   await waitFor(() => expect(opened()).toContain('BoatsBookingsScreen'));
+  stop();
+});
+
+it('does not take money again for another start when the boat turns out paid after the customer has left', async () => {
+  const answers: Record<string, object> = {
+    ...ANSWERS,
+    '/book': {html: {href: 'https://bank.example/1'}, order_id: 'B-7'},
+  };
+  const {sentTo, stop} = answerWith(answers);
+  await payForBoat();
+  await waitFor(() => screen.UNSAFE_getByType('WebView' as never));
+  await act(async () => screen.unmount());
+
+  // Given up, it holds up no other start for long.
+  const {now} = Date;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 11_000);
+  answers['/book'] = {payment_successful: true, order_id: 'B-8'};
+  const booked = await payForBoat('1:00 PM');
+  await waitFor(() => expect(booked()).toContain('"booking_id":"B-8"'));
+
+  // The bank says yes after all. Nobody can choose its start any more.
+  answers['/bookings'] = {data: [{id: 'B-7', check_in_date: 'soon'}]};
+  const opened = await payForBoat('5:00 PM');
+  await waitFor(() => expect(opened()).toContain('BoatsBookingsScreen'));
+  expect(sentTo('/book')).toHaveLength(2);
+
+  // Whoever has been told wants one more.
+  answers['/book'] = {payment_successful: true, order_id: 'B-9'};
+  const more = await payForBoat('5:00 PM');
+  await waitFor(() => expect(more()).toContain('"booking_id":"B-9"'));
+  clock.mockRestore();
+  stop();
+});
+
+it.each([
+  ['of another day', 0, 'heron', 2],
+  ['on another boat', 0, 'ibis', 1],
+  ['on another boat and day', 1, 'ibis', 2],
+  ['that is over', 1, 'heron', -1],
+])('after a trip %s was paid unseen, books %i', async (_, bookings, slug, days) => {
+  const {sentTo, stop} = answerWith(ANSWERS);
+  const payer = payerOf(renderOnScreen(<View />, {customer: 102}).store.getState());
+  const subjects = [`boat ${slug}, ${addDays(today(), days)} 1:00 PM`];
+  const unseen = {...newDoubt({payer, subjects, clue: {}}), paidAt: Date.now(), isUntold: true};
+  await keepDoubt(unseen);
+  const opened = await payForBoat();
+  await waitFor(() => expect(opened()).toContain('BoatsBookingsScreen'));
+  expect(sentTo('/book')).toHaveLength(bookings);
+  await dropDoubt(unseen);
   stop();
 });
 

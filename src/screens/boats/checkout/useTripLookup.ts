@@ -1,5 +1,6 @@
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
+import {today} from '@/i18n/days';
 import {findPaid} from '@/payment/findPaid';
 import type {Lookup} from '@/payment/types';
 import {useRowsBefore} from '@/payment/useRowsBefore';
@@ -24,7 +25,6 @@ export function useTripLookup({boat, trip}: {boat: SelectedBoat; trip: SelectedP
   const words = useText();
   const go = useGo();
   const dispatch = useAppDispatch();
-  const start = `${trip.date} ${trip.time}`;
   async function loadTrips(signal?: AbortSignal) {
     const trips = await dispatch(getBoatsBookings({type: 'incoming'}, {signal})).unwrap();
     if (!trips.isListed) {
@@ -34,7 +34,13 @@ export function useTripLookup({boat, trip}: {boat: SelectedBoat; trip: SelectedP
   }
   const {ask: before} = useRowsBefore(loadTrips, trips => trips.map(idOf));
   return {
-    subjects: [`boat ${boat.slug}, ${start}`],
+    subjects: [`boat ${boat.slug}, ${trip.date} ${trip.time}`],
+    // Once it is paid, its start is taken. Whoever has not seen that takes another start, day or boat.
+    mayReplace({subjects: [subject = '']}) {
+      const [, slug, date = ''] = /^boat (.+), (\S+) /.exec(subject) ?? [];
+      // Nobody needs another trip in place of one that is over.
+      return date >= today() && (slug === boat.slug || date === trip.date);
+    },
     before,
     clue: (_, earlier) => ({start: momentOf(trip), earlier}),
     async find(doubt) {
