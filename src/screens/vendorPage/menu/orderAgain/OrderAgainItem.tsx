@@ -2,6 +2,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {RFastImage} from '@/components/images/RFastImage';
+import {typography} from '@/components/theme/typography';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
@@ -22,6 +23,11 @@ import {useOrderAgainCart} from './useOrderAgainCart';
 export const CARD_WIDTH = SCREEN_WIDTH * 0.75;
 /** From here down the card says how many are left. */
 const FEW = 5;
+/**
+ * A low screen, such as a phone's browser, has no room for a second line above the price's row, which can
+ * spare two of its 40 points.
+ */
+const LINES = hp(62) < typography.P2_SB.lineHeight + 2 * typography.P3.lineHeight ? 1 : 2;
 
 type Props = {item: Product; VendorDetails: PageVendor; onProductPress: (item: Product) => void};
 
@@ -59,7 +65,7 @@ export function OrderAgainItem({item, VendorDetails, onProductPress}: Props) {
           <CustomText type="P2_SB" line={1} color={theme.text.primary}>
             {item.name_english}
           </CustomText>
-          <CustomText type="P3" line={2} enableHighlight color={theme.text.secondary}>
+          <CustomText type="P3" line={LINES} enableHighlight color={theme.text.secondary}>
             {item.description_english}
           </CustomText>
         </View>
