@@ -24,7 +24,7 @@ export const lostRecord = ({id, isRemoved, stock}: LostLine): Sent<typeof lostPr
 
 export function resultOf(asked: SignedIn, order: CheckedOrder): Sent<typeof verifiedOrder> {
   const {vendor, lines, fault, lost} = order;
-  const {eta_label} = vendorRecord(vendor, asked);
+  const {eta_label} = vendorRecord(vendor, order.isTakeaway ? {...asked, place: vendor} : asked);
   if (fault) {
     // Unlike other texts this one is always English: the app tells the reason from its words.
     const [message_en, message_ar] = fault.words;

@@ -1,4 +1,4 @@
-import type {Asked} from '@dev-backend/asked';
+import {type Asked, readNumber} from '@dev-backend/asked';
 import {distance, nearestArea} from '@dev-backend/town/areas';
 import {favouritesOf} from '@dev-backend/town/favourites';
 import {picture, vendorCover, vendorLogo} from '@dev-backend/town/pictures';
@@ -94,7 +94,8 @@ export function vendorRecord(vendor: TownVendor, asked: Asked): Vendor {
   const cover = vendorCover(asked, vendor);
   const slogan = say(vendor.kind.cuisine, asked);
   const km = Math.round(distance(vendor, place) * 10) / 10;
-  const eta = deliveryMinutes(vendor, place);
+  const isCollected = readNumber(asked.fields.takeaway_vendor_id) === vendor.id;
+  const eta = deliveryMinutes(vendor, isCollected ? vendor : place);
   const unit = say(['min', eta <= 10 ? 'دقائق' : 'دقيقة'], asked);
   const far = `${km.toFixed(1)} ${say(['km', 'كم'], asked)}`;
   const cuisine = cuisineList(asked).find(one => one.name === slogan);

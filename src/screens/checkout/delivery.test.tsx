@@ -20,6 +20,7 @@ import {
 import {press, pressFirst} from '@test/press';
 import {sentTo} from '@test/requests';
 
+import {hasPermission, readPosition} from '@/device/position';
 import {ApiClient} from '@/services/api/ApiClient';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {updateUserData} from '@/store/auth/authSlice';
@@ -28,6 +29,10 @@ import {setCartToTakeAway} from '@/store/cart/cartSlice';
 import {saveCountryData} from '@/store/country/countrySlice';
 
 jest.mock('@/hooks/moves');
+jest.mock('@/device/position', () => ({
+  hasPermission: jest.fn(async () => false),
+  readPosition: jest.fn(),
+}));
 
 it('asks for a forced slot before the phone wallet opens, and places the order for it', async () => {
   const {placed} = await openCheckout([1015001]);
@@ -206,6 +211,19 @@ it('places a takeaway order with its vehicle, and forgets both afterwards', asyn
   expect(sentTo(ADD)[0]?.orders).toMatchObject([{delivery_type: 6, vehicle_number: '4711'}]);
   expect(placed()).toMatchObject([{is_takeaway: true}]);
   expect(store.getState().cart).toMatchObject({takeaway_id: null, vehicleNumber: ''});
+});
+
+it('measures the way to a takeaway order from the phone, else from the delivery place', async () => {
+  changeWorld(world, {vendors: {1005: {latitude: 25.3, longitude: 51.5}}});
+  jest.mocked(hasPermission).mockResolvedValue(true);
+  jest.mocked(readPosition).mockResolvedValue({latitude: 25.4, longitude: 51.5});
+  const before = [setCartToTakeAway({vendor_id: 1005})];
+  const {openAgain} = await openCheckout([1005001], {before});
+  await screen.findByText('11.1 km');
+  jest.mocked(readPosition).mockRejectedValue(new Error('No position in time'));
+  openAgain();
+  await screen.findByText('2.9 km');
+  jest.mocked(hasPermission).mockResolvedValue(false);
 });
 
 it('leads back to the hub when one of several shops has closed', async () => {

@@ -5,6 +5,8 @@ import {Input} from '@/components/form/Input';
 import {MapAppPicker, type MapAppPickerHandle} from '@/components/map/MapAppPicker';
 import {ViewMap} from '@/components/map/ViewMap';
 import {Segment, Segments} from '@/components/Segments';
+import {hasPermission, readPosition} from '@/device/position';
+import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
 import {listed} from '@/i18n/bidi';
 import {formatDistance, formatMinutes} from '@/i18n/measures';
@@ -33,6 +35,10 @@ export function TakeawaySection({takeaway, vendorName = ''}: Props) {
   const door = useDeliveryAddress()?.point;
   const vendor = reply?.vendor_location?.latitude ? reply.vendor_location : undefined;
   const isFar = useIsFarFromPhone(takeaway.isTakeaway ? vendor : undefined);
+  const phone = useLoad(
+    async () => takeaway.isTakeaway && (await hasPermission()) && readPosition('takeaway'),
+    takeaway.isTakeaway,
+  );
   if (!takeaway.isTakeaway || !reply) {
     return null;
   }
@@ -41,7 +47,9 @@ export function TakeawaySection({takeaway, vendorName = ''}: Props) {
   const vendorAvailability = hours?.openAllDay
     ? listed(hours.timings)
     : hours?.closing_time && `${text('Label_AvailableUntil')} ${hours.closing_time}`;
-  const distance = door && vendor && formatDistance(metres(door, vendor) / 1000);
+  // As in the shop's menu: from the phone, or else from the delivery place.
+  const start = phone.status === 'loading' ? undefined : phone.reply || door;
+  const distance = start && vendor && formatDistance(metres(start, vendor) / 1000);
 
   return (
     <>
