@@ -5,6 +5,7 @@ import type {FormField, PassengerType} from '@/records/flight';
 
 import {checkValue} from './checks';
 import type {FormValues, PhoneData} from './definitions';
+import {withTitleOfGender} from './titles';
 
 export type FlightFormStart = {values: FormValues; phone: PhoneData; passportImage?: string};
 
@@ -45,7 +46,11 @@ export function useFlightForm(
     errors,
     phoneStart,
     handleFieldChange: (key: string, value: string) => {
-      setForm(now => ({...now, values: {...now.values, [key]: value}}));
+      const isGender = fields.some(field => field.key === key && field.type === 'gender');
+      setForm(now => {
+        const values = {...now.values, [key]: value};
+        return {...now, values: isGender ? withTitleOfGender(fields, values) : values};
+      });
       forget(key);
     },
     handlePhoneChange: (next: PhoneData) => {

@@ -21,16 +21,21 @@ const FIELDS = [
   {key: 'Address', label: 'Address', englishOnly: true, order: 4},
 ].map(field => formField.read(field) as FormField);
 
-it('keeps what is typed as tickets have it, and each country in the field that asked for it', async () => {
+function openForm(passenger_form: FormField[], passenger: PassengerEntry) {
   const onDone = jest.fn();
-  // The countries are asked for again when their sheet opens.
-  changeWorld(getWorld('default'), {faults: [{path: 'country/code', status: 500}]});
   const {store, redraw} = renderOnScreen(<></>, {customer: 102});
   const asked = {token: 'a', correlation_id: 'a'};
-  const reply = {success: true, data: {}, passenger_form: FIELDS};
+  const reply = {success: true, data: {}, passenger_form};
   store.dispatch(verifyFlightAction.pending('1', asked));
   store.dispatch(verifyFlightAction.fulfilled(reply, '1', asked));
-  redraw(<PassengerForm entry={entry} onDone={onDone} />);
+  redraw(<PassengerForm entry={passenger} onDone={onDone} />);
+  return onDone;
+}
+
+it('keeps what is typed as tickets have it, and each country in the field that asked for it', async () => {
+  // The countries are asked for again when their sheet opens.
+  changeWorld(getWorld('default'), {faults: [{path: 'country/code', status: 500}]});
+  const onDone = openForm(FIELDS, entry);
 
   const name = await screen.findByLabelText('First name');
   fireEvent.changeText(name, 'زوي ');
@@ -57,4 +62,28 @@ it('keeps what is typed as tickets have it, and each country in the field that a
     ...{FirstName: 'Zoe', Card: 'QX-77', Address: 'Harbour 1 Vudiv'},
     ...{Nationality: 'Oman', PassengerNationality: 'Oman', Issued: 'Kuwait'},
   });
+});
+
+it('gives an account without a gender the title of the one that is chosen, until a title is chosen', async () => {
+  const fields = [
+    {key: 'Title', label: 'Title', type: 'dropdown', options: ['Mr', 'Mrs', 'Ms']},
+    {key: 'Gender', label: 'Gender', type: 'gender'},
+  ].map(field => formField.read(field) as FormField);
+  openForm(fields, {...entry, id: 'adult_1', type: 'adult'});
+  const title = () => screen.getByRole('button', {name: /^Title/});
+  const choose = (gender: string) => fireEvent.press(screen.getByRole('radio', {name: gender}));
+  const fill = () => fireEvent.press(screen.getByRole('button', {name: /^Fill in my details/}));
+
+  fill();
+  expect(title()).toHaveAccessibleName('Title, Mr');
+  choose('Female');
+  expect(title()).toHaveAccessibleName('Title, Ms');
+  fill();
+  expect(title()).toHaveAccessibleName('Title, Ms');
+
+  fireEvent.press(title());
+  fireEvent.press(await screen.findByRole('radio', {name: 'Mrs'}));
+  choose('Male');
+  choose('Female');
+  expect(title()).toHaveAccessibleName('Title, Mrs');
 });

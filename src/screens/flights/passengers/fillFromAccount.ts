@@ -9,7 +9,7 @@ import {
   withNationality,
 } from '@/screens/flights/form/definitions';
 import {filterEnglishOnly} from '@/screens/flights/form/filterEnglishOnly';
-import {pickTitle} from '@/screens/flights/form/titles';
+import {pickTitle, withTitleOfGender} from '@/screens/flights/form/titles';
 import type {FlightFormStart} from '@/screens/flights/form/useFlightForm';
 import {HOME_PHONE_COUNTRY} from '@/store/app/phoneCountries';
 import type {ProfileForm} from '@/store/profile/profileSlice';
@@ -108,7 +108,7 @@ export function fillFromAccount(
   const {country_name, id} = profile.selected_nationality ?? {};
   return {
     ...now,
-    values: withNationality(fields, values, {
+    values: withNationality(fields, withTitleOfGender(fields, values), {
       name: country_name || customer.nationality,
       id: id ?? customer.nationality_id,
     }),
