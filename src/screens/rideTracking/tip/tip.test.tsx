@@ -150,7 +150,10 @@ it('shows a refusal, keeps the amount, and lets it be paid on the bank page', as
   expect(tipOf()).toBe(5);
 });
 
-it("believes the operator's own page where the trip says nothing of tips", async () => {
+it.each([
+  ['says nothing of tips', {}],
+  ['still asks for one', {tipToDriver: {isEnabled: true}}],
+])("believes the operator's own page where the trip %s", async (_, told) => {
   await openTip();
   await press('QAR 5');
   await press('Debit card', 'radio');
@@ -158,7 +161,7 @@ it("believes the operator's own page where the trip says nothing of tips", async
   const {post, follow} = await onBankPage('paid');
   GoApiClient.defaults.adapter = async config =>
     config.url === `ride/api/v1/trip/${TRIP}`
-      ? {...(await devBackendAdapter(config)), data: {trip: {status: 'completed'}}}
+      ? {...(await devBackendAdapter(config)), data: {trip: {status: 'completed'}, ...told}}
       : devBackendAdapter(config);
   await post();
   await follow();

@@ -44,7 +44,8 @@ function useTipLookup(trip: Trip): Lookup {
       if (isPaid) {
         return {status: 'paid', id};
       }
-      return isPaid === false
+      // A trip may go on asking for tips, or learn of this one late.
+      return isPaid === false && !doubt.saidPaid
         ? {status: 'unseen'}
         : byPageAlone(doubt, 'The trip does not say whether it has been tipped.');
     },
