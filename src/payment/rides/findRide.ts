@@ -16,6 +16,9 @@ const rideClue = record({trip: text, fare: number, earlier: list(text)});
 /** What is under way so long after a payment was booked since, maybe on another phone. */
 const LONGEST_RIDE_MS = 6 * 60 * 60_000;
 
+/** The number that the reply has named, or that the ride was priced under. */
+export const tripOf = (doubt: Doubt) => doubt.id ?? rideClue.read(doubt.clue)?.trip;
+
 const isOf = (doubt: Doubt, id: string | undefined) =>
   id !== undefined && [doubt.id, rideClue.read(doubt.clue)?.trip].includes(id);
 

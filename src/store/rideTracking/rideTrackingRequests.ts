@@ -18,13 +18,14 @@ import {
   REPEATABLE,
 } from '@/store/createRequestAction';
 
-export const rideTrackingAction = createRequestAction(
-  'movaroGo/tripTracking',
-  async ({tripId}: {tripId: string}, {signal}) => {
-    const found = await ask(tripGet, {tripId}, {...POLL, signal, params: {tripId}});
-    return {...found, trip: {...found.trip, id: found.trip.id || tripId}};
-  },
-);
+async function askTrip({tripId}: {tripId: string}, {signal}: {signal: AbortSignal}) {
+  const found = await ask(tripGet, {tripId}, {...POLL, signal, params: {tripId}});
+  return {...found, trip: {...found.trip, id: found.trip.id || tripId}};
+}
+
+export const rideTrackingAction = createRequestAction('movaroGo/tripTracking', askTrip);
+/** For a trip that no page shows: one in the store counts as seen by the customer. */
+export const tripLookupAction = createRequestAction('movaroGo/tripLookup', askTrip);
 
 export const validateCancelAction = createRequestAction(
   'movaroGo/validateCancel',

@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import type {AxiosAdapter} from 'axios';
 import type {ReactElement} from 'react';
 import {View} from 'react-native';
 
@@ -6,6 +7,7 @@ import {balancesIn} from '@dev-backend/checkout/means';
 import {faultsIn} from '@dev-backend/faults';
 import {TRIP_SECONDS} from '@dev-backend/trips/tripClock';
 import {advanceClock} from '@dev-backend/world';
+import {devBackendAdapter} from '@test/devBackendAdapter';
 import {holdAnswer} from '@test/holdAnswer';
 import {onBankPage, type PageView, pickExpiry, typeCard} from '@test/paying';
 import {press} from '@test/press';
@@ -41,6 +43,10 @@ async function payInSheet() {
   await pickExpiry();
   fireEvent.press(screen.getAllByRole('button', {name: /^Pay QAR/}).at(-1)!);
 }
+
+afterEach(() => {
+  GoApiClient.defaults.adapter = devBackendAdapter;
+});
 
 it.each([
   ['VISA CARD *1111', 'credit_card', 'credit_card', undefined],
@@ -119,12 +125,41 @@ it('pays on the page, and takes a doubled link once', async () => {
   expect(booked()).toHaveLength(1);
 });
 
+it('finds a paid ride that the list does not name yet, and books no second one for whoever has left', async () => {
+  const {asked, booked, ride, redraw, openAgain} = await openRidePayment();
+  await press('Debit card', 'radio');
+  pay();
+  const {post, follow} = await onBankPage('paid');
+  await post();
+  const held = holdAnswer(`ride/api/v1/trip/${ride().booking?.trip.id}`, GoApiClient);
+  const answerTo = GoApiClient.defaults.adapter as AxiosAdapter;
+  GoApiClient.defaults.adapter = async config => {
+    const answer = await answerTo(config);
+    return config.url === HISTORY ? {...answer, data: {activeTrips: []}} : answer;
+  };
+  await follow();
+  await held.isAnswered();
+  redraw(<View />);
+  await held.release();
+  await screen.findByText('Your ride is booked');
+
+  await openAgain();
+  pay();
+  await told(/earlier payment went through/);
+  expect([booked().length, asked]).toEqual([1, leadsTo(booked()[0]?.id)]);
+});
+
 it.each([
   ['that', undefined],
   ['an older', 7001],
 ])('believes no link that names %s trip while nobody has paid', async (_which, older) => {
   const {asked, ride} = await openRidePayment();
   const url = `kelvadi://?trip_id=${older ?? ride().booking!.trip.id}`;
+  // A back end may know a ride as soon as it is priced.
+  GoApiClient.defaults.adapter = async config =>
+    config.url?.startsWith('ride/api/v1/trip/')
+      ? {status: 200, statusText: '', headers: {}, config, data: {trip: {status: 'requested'}}}
+      : devBackendAdapter(config);
   await press('Debit card', 'radio');
   pay();
   const view = await waitFor(() => screen.UNSAFE_getByType('WebView' as never).props as PageView);

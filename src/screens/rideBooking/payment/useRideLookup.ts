@@ -1,12 +1,14 @@
+import {hasStream} from '@/constants/trip';
 import {useGo} from '@/hooks/useGo';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
 import {payerOf} from '@/payment/doubts';
-import {dropEndedRides, findRide, idOf, RIDES} from '@/payment/rides/findRide';
+import {dropEndedRides, findRide, idOf, RIDES, tripOf} from '@/payment/rides/findRide';
 import type {Lookup} from '@/payment/types';
 import type {RideBookingOptions} from '@/records/ride';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {recentRides, ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
+import {tripLookupAction} from '@/store/rideTracking/rideTrackingRequests';
 import {within} from '@/utils/within';
 
 const CLUE_MS = 5000;
@@ -36,7 +38,16 @@ export function useRideLookup({trip, total_amount}: RideBookingOptions): Lookup 
         ));
       return {trip: trip.id, fare: total_amount, earlier: rides?.activeTrips?.map(idOf)};
     },
-    find: async doubt => findRide(await loadRides(), doubt),
+    async find(doubt) {
+      const finding = findRide(await loadRides(), doubt);
+      const tripId = tripOf(doubt);
+      if (finding.status !== 'unseen' || !doubt.saidPaid || !tripId) {
+        return finding;
+      }
+      // The list may be late, or name no ride that still waits for a driver. The ride itself is asked then.
+      const {trip: found} = await dispatch(tripLookupAction({tripId})).unwrap();
+      return hasStream('routeUpdate', found.status) ? {status: 'paid', id: tripId} : finding;
+    },
     list: {
       label: text('ride_payment_see_rides', 'See my rides'),
       open: () => go('Private', 'Orders'),
