@@ -256,7 +256,7 @@ export type PrivateParams = Listings & {
   ChatScreen: {order_id?: Id; type?: 'hotel' | 'pearls' | 'go_movaro' | null} | undefined;
   PlaceOrder: {passRespanceData: object; from?: 'tamween'; isMovaroAI?: boolean};
   MultiCheckoutScreen: {
-    passResponseData: OrderVerifyResponse;
+    passResponseData?: OrderVerifyResponse;
     baskets: UnifiedBasket[];
     isMovaroAI?: boolean;
   };

@@ -279,6 +279,17 @@ describe('the checkout button', () => {
     expect(asked[0]).toHaveProperty('payload.params.params.passRespanceData', {});
   });
 
+  it('hands on no bill when the phone has found another address meanwhile', async () => {
+    const {store, asked} = await showCart([FEAST]);
+    const answer = holdAnswer('customer/v2/orders/verify');
+    await pressLast('Checkout');
+    const office = {...HOME, address_id: 1021};
+    await act(() => store.dispatch(changeDeliveryAddress(office)));
+    await answer.release();
+    await waitFor(() => expect(asked).toMatchObject(opening('PlaceOrder')));
+    expect(asked[0]).toHaveProperty('payload.params.params.passRespanceData', {});
+  });
+
   it('asks first when the phone is far from the address, and the answer stands', async () => {
     const {store, asked, verifies} = await showCart([FEAST]);
     // After a sign-in, until the phone has found itself.

@@ -28,8 +28,8 @@ import {listPriceChanges, type ShownPriceChange} from '@/store/orderPlacing/pric
 import {priceUpdatesOf, readVerify} from '@/store/orderPlacing/verify';
 import {giveUpOnLeaving, verifyUnderLoader} from '@/store/orderPlacing/verifyUnderLoader';
 
-/** A reply with the lines that it is about. */
-type Verified = {reply: OrderVerifyResponse; lines: CartProduct[]};
+/** A reply with the lines and the address that it is about. */
+type Verified = {reply: OrderVerifyResponse; lines: CartProduct[]; addressId?: number | null};
 /** An accepted reply whose new prices the customer has yet to accept. */
 type Pending = Verified & {updates: PriceUpdate[]; changes: ShownPriceChange[]};
 
@@ -66,8 +66,14 @@ export function useVerifyCheckout(
   /** The checkout reads the basket's copy, which would otherwise end as the cart leaves the view. */
   const keepCopy = () => dispatch(setProxyCheckoutInProgress(readState().cart.isMultiCartProxy));
 
-  /** Lines that have changed since, or turned out to be paid for, have another bill: the checkout asks for it. */
-  const billOf = ({reply, lines}: Verified) => (readState().cart.items === lines ? reply : {});
+  /**
+   * Lines that have changed since, or turned out to be paid for, have another bill, and so has an address that the
+   * phone has found meanwhile: the checkout asks for it.
+   */
+  const billOf = ({reply, lines, addressId}: Verified) => {
+    const {cart, app} = readState();
+    return cart.items === lines && app.deliveryDetails?.address_id === addressId ? reply : {};
+  };
 
   function moveToPlaceOrder(passRespanceData: object) {
     keepCopy();
@@ -115,6 +121,7 @@ export function useVerifyCheckout(
   function verify(delivery_type: DeliveryType) {
     const body = getCheckoutItems(readState());
     const lines = readState().cart.items;
+    const addressId = readState().app.deliveryDetails?.address_id;
     if (!body) {
       return;
     }
@@ -126,7 +133,7 @@ export function useVerifyCheckout(
       const asked = {...body, order_info, Device_id, utmParams};
       return unwrapResult(await dispatch(verifyUnderLoader(asked)));
     };
-    void send({request, onDone: reply => answer({reply, lines}), onFailed: tellRefusal});
+    void send({request, onDone: reply => answer({reply, lines, addressId}), onFailed: tellRefusal});
   }
 
   function orderVerify() {

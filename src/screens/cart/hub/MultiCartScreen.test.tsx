@@ -148,6 +148,18 @@ it('does not check out a sold-out line in place of one that is paid for while it
   expect(handedOver()).toEqual(['1019004 at 30']);
 });
 
+it('hands on no bill when the phone finds another address while a new price is told', async () => {
+  const {store, asked} = await showHub([1001001]);
+  await validated();
+  change(1001001, {price: 12});
+  await pressLast('Checkout');
+  await screen.findByText('QAR 12.00');
+  const office = {latitude: 25.2897, longitude: 51.5262, address_id: 1022};
+  act(() => void store.dispatch(setDeliveryDeatilsAction(office)));
+  await pressLast('Got it');
+  expect(asked.at(-1)).toHaveProperty('payload.params.params.passResponseData', undefined);
+});
+
 it('offers similar products for a missing line, and clears the missing ones', async () => {
   const {store} = await showHub([1019002, 1019003, 1019004]);
   await pressLast('View items');

@@ -25,7 +25,7 @@ import {giveUpOnLeaving} from '@/store/orderPlacing/verifyUnderLoader';
 import {recordCheckoutClick, selectInStore, verifyBaskets} from './checkoutSteps';
 
 /** A reply with the baskets that it answers, in that order. */
-type Verified = {reply: OrderVerifyResponse; baskets: UnifiedBasket[]};
+type Verified = {reply: OrderVerifyResponse; baskets: UnifiedBasket[]; addressId?: number | null};
 
 type Options = {
   selected: UnifiedBasket[];
@@ -55,8 +55,12 @@ export function useHubCheckout(options: Options) {
 
   const tell = (message: string) => notify(message, {title: ''});
 
-  const handOver = ({reply, baskets}: Verified) =>
-    go('Private', 'MultiCheckoutScreen', {passResponseData: reply, baskets, ...options.handedOn});
+  const handOver = ({reply, baskets, addressId}: Verified) => {
+    // For an address that the phone has found meanwhile, the checkout asks for its own bill.
+    const isSame = readState().app.deliveryDetails?.address_id === addressId;
+    const passResponseData = isSame ? reply : undefined;
+    go('Private', 'MultiCheckoutScreen', {passResponseData, baskets, ...options.handedOn});
+  };
 
   const checkUpdatedPrices = (verified: Verified) => {
     const {summaries} = readVerify(verified.reply);
@@ -127,9 +131,10 @@ export function useHubCheckout(options: Options) {
       tell(text('hub_all_unavailable', ALL_UNAVAILABLE));
       return;
     }
+    const addressId = readState().app.deliveryDetails?.address_id;
     void send({
       request: () => dispatch(verifyBaskets(baskets)),
-      onDone: reply => goOn({reply, baskets}),
+      onDone: reply => goOn({reply, baskets, addressId}),
       onFailed: (_, error) => tellFailure(error),
     });
   };
@@ -152,7 +157,7 @@ export function useHubCheckout(options: Options) {
       return {...(now ?? sent), items};
     });
     setPending(undefined);
-    handOver({reply: pending.reply, baskets});
+    handOver({...pending, baskets});
   };
 
   const checkoutAll = () => afterPlace(checkOutSelected);
