@@ -53,6 +53,19 @@ it('leads back to the cart, which says what has sold out, once the order is refu
   expect(alerts()).toHaveLength(1);
 });
 
+it('leads back to the cart when the order is refused, unless there is a bill from before', async () => {
+  const {store, asked, openAgain} = await openCheckout([1001001]);
+  changeWorld(world, {vendors: {1001: {delivers_here: false}}});
+  act(() => void store.dispatch(setDeliveryDeatilsAction({...OFFICE, address_id: 1021})));
+  await waitFor(() => expect(alerts()).toEqual([expect.stringMatching(/does not deliver/)]));
+  await act(async () => {});
+  expect(asked).toEqual([]);
+
+  openAgain();
+  await waitFor(() => expect(asked).toMatchObject([{type: 'GO_BACK'}]));
+  expect(alerts()).toHaveLength(2);
+});
+
 it.each([
   ['says so', []],
   ['gives another reason', [{path: ADD, status: 400, message: 'Not now'}]],

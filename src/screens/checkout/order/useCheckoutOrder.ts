@@ -51,8 +51,9 @@ export function useCheckoutOrder(opened: CheckoutOrder) {
     }
     const code = promo.appliedPromoCode;
     const refusal = await verifyAgain();
-    if (refusal && !(code && refusal.isAboutAddress) && opened.source === 'baskets') {
-      // The hub shows which basket is at fault, and goes on with the others.
+    const isMendedHere = opened.source === 'cart' || (code && refusal?.isAboutAddress);
+    if (refusal && !(isMendedHere && selectVerified(readState()))) {
+      // The hub shows which basket is at fault, and goes on with the others. Without a bill there is no page.
       navigation.goBack();
     }
     return !verified.isOutdated();
