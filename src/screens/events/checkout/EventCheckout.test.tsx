@@ -204,24 +204,32 @@ it('says that a friend is incomplete, and books with the voucher that its price 
   await waitFor(() => expect(sentTo('events/book')).toMatchObject([{voucher_code: 'STAGE10'}]));
 });
 
-it('tells on its own page alone of a voucher that could not be checked', async () => {
+async function applyVoucher() {
+  fireEvent.press(await screen.findByText('Add Voucher'));
+  fireEvent.press(await screen.findByLabelText('Apply STAGE10'));
+}
+const pressPay = async () => fireEvent.press(await screen.findByTestId('pay_button'));
+
+it.each([
+  ['a voucher', applyVoucher],
+  ['the price to pay', pressPay],
+])('tells on its own page alone that it could not check %s', async (_, press) => {
   const alert = jest
     .spyOn(Alert, 'alert')
     .mockClear()
     .mockImplementation(() => {});
   const {redraw} = await openCheckout();
-  const applyInVain = async () => {
-    fireEvent.press(await screen.findByText('Add Voucher'));
+  const checkInVain = async () => {
     faultsIn(getWorld('default')).push({path: 'events/verify', status: 500});
     const price = holdAnswer('bookings/events/verify');
-    fireEvent.press(await screen.findByLabelText('Apply STAGE10'));
+    await press();
     await price.isAnswered();
     return price;
   };
-  await (await applyInVain()).release();
+  await (await checkInVain()).release();
   expect(alert).toHaveBeenCalledTimes(1);
 
-  const price = await applyInVain();
+  const price = await checkInVain();
   redraw(<View />);
   await price.release();
   expect(alert).toHaveBeenCalledTimes(1);

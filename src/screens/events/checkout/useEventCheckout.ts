@@ -164,6 +164,10 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
     }
     // Another tab shares the reservation, and may have changed its tickets.
     const refusal = await reverify();
+    // Whoever has left meanwhile may hold other tickets by now.
+    if (!isPresent()) {
+      return false;
+    }
     if (refusal) {
       tellRefusal(refusal.message, refusal);
       if (promo.appliedPromoCode && isCertainRefusal(refusal)) {
