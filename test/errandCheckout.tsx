@@ -10,6 +10,7 @@ import {changeWorld, getWorld} from '@dev-backend/world';
 import {resetTo} from '@/hooks/moves';
 import {errandDetailGet, parcelVerify, purchaseAsk, purchaseVerify} from '@/records/routes/errands';
 import PlaceOrderServices from '@/screens/errands/checkout/PlaceOrderServices';
+import {quotationTotal} from '@/screens/errands/quotations/quotationTotal';
 import {ask} from '@/services/api/ask';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {setCartComments} from '@/store/cart/cartSlice';
@@ -51,8 +52,8 @@ async function purchaseParams(store: AppStore) {
   ordersIn(world)[order_id]!.placed_at -= 30_000;
   const {quotations} = await ask(errandDetailGet, {...fields, order_id, location_id: undefined});
   const [offer] = quotations;
-  const chosen = offer!.items.map(item => ({...item, selected: true}));
-  const selected_quotation = {...offer!, items: chosen};
+  const whole = offer!.items.map(({id}) => id);
+  const {selected_quotation} = quotationTotal(offer!, whole);
   const passRespanceData = await ask(purchaseVerify, {...fields, order_id, selected_quotation});
   return {passRespanceData, order_id, selected_quotation};
 }

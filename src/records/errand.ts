@@ -14,6 +14,8 @@ import {
   orElse,
   type Read,
   record,
+  type RecordShape,
+  type Sent,
   text,
   truthy,
   untouched,
@@ -103,7 +105,11 @@ export const errandVerifyData = record({
 });
 export type ErrandVerifyData = Read<typeof errandVerifyData>;
 
-export const quotedItem = record({
+/** A record with `sent`, which is how it came. */
+const withSent = <F extends Parameters<typeof record>[0]>(fields: F) =>
+  converted(record(fields), (found, sent) => ({...found, sent: sent as Sent<RecordShape<F>>}));
+
+export const quotedItem = withSent({
   /** The same in every quotation of the errand. */
   id: needed(id),
   item_name: shownText,
@@ -114,7 +120,7 @@ export const quotedItem = record({
 });
 export type QuotedItem = Read<typeof quotedItem>;
 
-export const serviceQuotation = record({
+export const serviceQuotation = withSent({
   id: needed(id),
   vendor_name: shownText,
   vendor_logo: text,
@@ -125,9 +131,9 @@ export const serviceQuotation = record({
 });
 export type ServiceQuotation = Read<typeof serviceQuotation>;
 
-/** What goes back with the choice: every item says whether it is wanted. */
-export type ChosenQuotation = Omit<ServiceQuotation, 'items'> & {
-  items: (QuotedItem & {selected: boolean})[];
+/** What goes back with the choice: all as it came, and of every item whether it is wanted. */
+export type ChosenQuotation = Omit<ServiceQuotation['sent'], 'items'> & {
+  items: (QuotedItem['sent'] & {selected: boolean})[];
 };
 
 /** A buy-and-deliver errand before it is paid. */

@@ -2,6 +2,7 @@ import {Card} from '@/components/Card';
 import {useText} from '@/hooks/useText';
 import {PayBy} from '@/payment/methods/PayBy';
 import {PaymentMethods} from '@/payment/methods/PaymentMethods';
+import {shownText} from '@/records/common';
 import type {ErrandVerifyData} from '@/records/errand';
 import {Bill} from '@/screens/checkout/shared/sections/bill/Bill';
 import {GiftSection} from '@/screens/checkout/shared/sections/gift/GiftSection';
@@ -27,7 +28,7 @@ export function ErrandSections({errand, reply, checkout}: Props) {
       {errand.kind === 'parcel' ? (
         <ParcelPlaces request={errand.request} etas={reply.etas} />
       ) : (
-        <PurchasePlace reply={reply} logo={errand.selected_quotation.vendor_logo} />
+        <PurchasePlace reply={reply} logo={shownText.read(errand.selected_quotation.vendor_logo)} />
       )}
       <GiftSection gift={checkout.gift} />
       <DeliveryTimeSection schedule={checkout.schedule} />

@@ -8,6 +8,7 @@ import {useText} from '@/hooks/useText';
 import type {ErrandCheckoutParams, PrivateParams} from '@/navigation/params';
 import {PayButton} from '@/payment/methods/PayButton';
 import {PaymentLayers} from '@/payment/PaymentLayers';
+import {shownText} from '@/records/common';
 import {errandVerifyData} from '@/records/errand';
 import {CheckoutLoader} from '@/screens/checkout/shared/sections/notices/CheckoutLoader';
 import {CouponBanner} from '@/screens/checkout/shared/sections/promo/CouponBanner';
@@ -69,7 +70,8 @@ function ErrandCheckoutPage({errand, about}: {errand: ErrandToPay; about: string
         subtitle={
           errand.kind === 'parcel'
             ? text('parcel_title', 'Send a parcel')
-            : errand.selected_quotation.vendor_name || text('buy_for_me_title', 'Buy for me')
+            : shownText.read(errand.selected_quotation.vendor_name) ||
+              text('buy_for_me_title', 'Buy for me')
         }
         load={{
           status: reply ? 'ready' : isLoading ? 'loading' : 'failed',

@@ -13,3 +13,14 @@ it.each([
   const offer = serviceQuotation.read({id: 1, items, delivery_charge: 5})!;
   expect(quotationTotal(offer, ['bread', 7]).total).toBe(total);
 });
+
+it('gives a quotation back as it came, only with the choice marked', () => {
+  const milk = {id: 7, quantity: '1', item_image: null};
+  const sent = {id: 1, valid_until: null, items: [BREAD, milk]};
+  const {selected_quotation} = quotationTotal(serviceQuotation.read(sent)!, ['bread']);
+  const items = [
+    {...BREAD, selected: true},
+    {...milk, selected: false},
+  ];
+  expect(selected_quotation).toStrictEqual({...sent, items});
+});

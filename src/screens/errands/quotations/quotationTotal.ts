@@ -19,8 +19,8 @@ const sumOf = (amounts: (number | undefined)[]) =>
 export function quotationTotal(quotation: ServiceQuotation, chosen: readonly Id[]) {
   const subtotal = sumOf(quotation.items.filter(({id}) => chosen.includes(id)).map(priceOf));
   const selected_quotation: ChosenQuotation = {
-    ...quotation,
-    items: quotation.items.map(item => ({...item, selected: chosen.includes(item.id)})),
+    ...quotation.sent,
+    items: quotation.items.map(({id, sent}) => ({...sent, selected: chosen.includes(id)})),
   };
   return {
     subtotal,
