@@ -24,6 +24,8 @@ const SHADE = ['rgba(0, 0, 0, 0.20)', 'rgba(0, 0, 0, 0)'] as const;
 const SHADE_UPWARDS = [SHADE[1], SHADE[0]] as const;
 const TOWARDS_END = isRTL() ? -1 : 1;
 const MOST_LONG_DOTS = 6;
+/** Of a banner that a low screen cuts off: the bar above and the list below leave this part free. */
+const FREE_PART = {top: '70%'} as const;
 
 type SlideProps = {banners: HeroBanner[]; page: number; position: SharedValue<number>};
 
@@ -35,7 +37,12 @@ function Slide({banners, page, position}: SlideProps) {
   }));
   return (
     <Animated.View testID={`hero_banner_${index}`} style={[StyleSheet.absoluteFill, placed]}>
-      <Picture source={banners[index]?.image} priority="high" style={styles.fill} />
+      <Picture
+        source={banners[index]?.image}
+        priority="high"
+        contentPosition={FREE_PART}
+        style={styles.fill}
+      />
     </Animated.View>
   );
 }
