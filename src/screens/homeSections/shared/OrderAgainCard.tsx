@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     borderRadius: wp(24),
     backgroundColor: BG_DEFAULT,
   },
-  picture: {width: wp(48), height: hp(48), borderRadius: wp(16), backgroundColor: WHITE},
+  picture: {width: wp(48), height: wp(48), borderRadius: wp(16), backgroundColor: WHITE},
   texts: {flex: 1, gap: 2},
   words: {textTransform: 'capitalize'},
   badge: {
