@@ -4,7 +4,11 @@ import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {StartUpAdvert} from '@/records/startup';
+import {SCREEN_WIDTH, wp} from '@/utils/sizing';
 
+/** Width to height. */
+const SHAPE = 0.625;
+const WIDTH = SCREEN_WIDTH - 2 * wp(16);
 const LOGO_BOX = 78;
 const LOGO = 60;
 
@@ -41,7 +45,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     overflow: 'hidden',
   },
-  picture: {width: '100%', maxHeight: '100%', aspectRatio: 0.625, borderRadius: 24},
+  // No `width`: in a low window browsers would keep it, and the round corners beside a narrower picture.
+  // No `maxHeight` in per cent: phones would place the picture too high, and cut off its top.
+  picture: {height: '100%', maxHeight: WIDTH / SHAPE, aspectRatio: SHAPE, borderRadius: 24},
   logoBox: {
     position: 'absolute',
     bottom: 13,
