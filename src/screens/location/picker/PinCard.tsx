@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     ...shadows.footer,
   },
-  place: {height: hp(48), justifyContent: 'center'},
+  place: {height: wp(48), justifyContent: 'center'},
   texts: {gap: 4},
   bones: {gap: 12},
   notice: {
