@@ -72,13 +72,11 @@ export default function TamweenProductsScreen() {
           numColumns={3}
           keyExtractor={(product, index) => `${index} ${product.id}`}
           ListHeaderComponent={
-            <CustomText
-              type="H4"
-              color={colors.TextSelected}
-              accessibilityRole="header"
-              style={styles.heading}>
-              {text('monthly_quota_items', 'Monthly Quota items')}
-            </CustomText>
+            <View style={styles.heading}>
+              <CustomText type="H4" color={colors.TextSelected} accessibilityRole="header">
+                {text('monthly_quota_items', 'Monthly Quota items')}
+              </CustomText>
+            </View>
           }
           renderItem={({item}) => (
             <TamweenProductCard
