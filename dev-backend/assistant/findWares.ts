@@ -10,10 +10,19 @@ import {searchable} from '@/utils/searchable';
 /** What a wish is wrapped in. */
 const FILLERS = new Set(
   searchable(`i i'm i'd im am we want need like would could can you have eat drink order buy find search show get
-    give bring me us for some any a an the please near nearby by here around town something craving looking of
+    give bring add me us for some any a an the please near nearby by here around town something craving looking of
     from at in with and to my is are there where what which menu one two three four five
-    أريد أبي أبغى أبغي أرغب أبحث ابحث عن أرني أعطني اطلب أطلب أود نريد هات لي لنا من فضلك لو سمحت قريب قريبة قريبا قرب بالقرب
-    مني هنا في على مع بعض شيء قائمة واحد واحدة اثنين اثنان ثلاثة أربعة خمسة أين ما`).split(/\s+/),
+    أضف أريد أبي أبغى أبغي أرغب أبحث ابحث عن أرني أعطني اطلب أطلب أود نريد هات لي لنا من فضلك لو سمحت قريب قريبة قريبا قرب بالقرب
+    مني هنا في على مع بعض شيء قائمة واحد واحدة اثنين اثنان ثلاثة أربعة خمسة أين
+    ما ال`).split(/\s+/),
+);
+
+/** For whom, when, how dear. Few wares are called that, so that it counts only while something fits it. */
+const CIRCUMSTANCES = new Set(
+  searchable(`wife husband mother father mom mum dad friend friends kids people guests today tomorrow tonight now
+    morning evening night lunch dinner meal snack cheap cheapest best good tasty quick
+    رخيص رخيصة أرخص أفضل أحسن لذيذ لذيذة سريع سريعة اليوم غدا للغد الليلة الآن غداء للغداء عشاء للعشاء وجبة
+    لزوجتي لزوجي لأمي لأبي لصديقي لصديقتي لأطفالي لأشخاص لضيوف`).split(/\s+/),
 );
 
 const plain = (text: string) =>
@@ -28,8 +37,11 @@ export const wordsOf = (text: string) =>
 
 /** The search that finds anything, with what it finds: "burgers" is a burger, too. */
 export function firstFound<Found>(words: string[], find: (text: string) => Found[]) {
-  const singular = words.map(word => word.replace(/(?<=..)e?s$/, ''));
-  for (const text of new Set([words, singular].map(spelling => spelling.join(' ')))) {
+  const spellings = [words, words.filter(word => !CIRCUMSTANCES.has(word))].flatMap(said => [
+    said,
+    said.map(word => word.replace(/(?<=..)e?s$/, '')),
+  ]);
+  for (const text of new Set(spellings.map(spelling => spelling.join(' ')))) {
     const found = text ? find(text) : [];
     if (found.length > 0) {
       return {text, found};

@@ -91,6 +91,10 @@ function addProducts(question: Question): Answer | undefined {
       text: tellAdded(known, question),
     };
   }
+  if (/cheap|رخيص|[أا]رخص/i.test(wish)) {
+    // The town's best may be its dearest.
+    return undefined;
+  }
   const scenes = SEARCHED_VERTICALS.map(id => sceneOf(question, id));
   const offers = firstFound(words, sought => findInTown(scenes, sought))?.found ?? [];
   const best = offers.find(({ware}) => !ware.choices) ?? offers[0];

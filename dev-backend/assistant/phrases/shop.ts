@@ -15,6 +15,7 @@ import {say, type Words} from '@dev-backend/words';
 
 import {PlatformType} from '@/constants/enumerations';
 import {SearchFilterKey} from '@/records/search';
+import {latinDigits} from '@/utils/digits';
 
 const MOST_PRODUCTS = 10;
 const MOST_VENDORS = 12;
@@ -57,6 +58,9 @@ function findInVendor(question: Question): Answer | undefined {
   };
 }
 
+/** "Lunch under 30 riyals". */
+const LIMIT = /(?:under|below|less than|أقل من|تحت)\s*(?:QAR)?\s*(\d+)\s*(?:QAR|riyals?|ريال)?/i;
+
 /** Any wish that the town's shops can meet. It comes after all other phrases. */
 export const wish: Phrase = {
   asks: /^/,
@@ -67,7 +71,11 @@ export const wish: Phrase = {
       return inVendor;
     }
     const scenes = SEARCHED_VERTICALS.map(id => sceneOf(question, id));
-    const hit = firstFound(wordsOf(question.text), text => findInTown(scenes, text));
+    const asked = latinDigits(question.text);
+    const most = Number(LIMIT.exec(asked)?.[1] ?? Infinity);
+    const hit = firstFound(wordsOf(asked.replace(LIMIT, ' ')), text =>
+      findInTown(scenes, text).filter(({ware}) => ware.price <= most),
+    );
     if (!hit) {
       return undefined;
     }
