@@ -21,15 +21,26 @@ export const providerListOf = (rates: readonly ShipmentRate[]): ShipmentProvider
 export const fits = ({paymenMode}: ShipmentRate, kind: PaymentKind) =>
   paymenMode === (kind === 'cash' ? PaymenMode.ON_DELIVERY : PaymenMode.IN_ADVANCE);
 
-/** The cheapest rate that fits, of equals the later; the first when none fits. */
-export const shipmentProvidersMode = (list: readonly ShipmentProvider[], kind: PaymentKind) =>
-  list
-    .filter(rate => fits(rate, kind))
-    .reduce<ShipmentProvider | undefined>(
-      (best, rate) => (best && best.price < rate.price ? best : rate),
-      undefined,
-    ) ?? list[0];
-
 /** What the courier alone costs. `total` is what the goods cost, less a code's discount. */
 export const shippingCostOf = (rate: ShipmentRate, kind: PaymentKind, total: number) =>
   includesGoods(rate, kind) ? roundToCents(rate.price - total) : rate.price;
+
+/**
+ * The cheapest rate that fits, of equals the later; the first when none fits. Prices alone do not tell:
+ * one that includes the goods would always lose.
+ */
+export const shipmentProvidersMode = (
+  list: readonly ShipmentProvider[],
+  kind: PaymentKind,
+  total: number,
+) => {
+  const cost = (rate: ShipmentRate) => shippingCostOf(rate, kind, total);
+  return (
+    list
+      .filter(rate => fits(rate, kind))
+      .reduce<ShipmentProvider | undefined>(
+        (best, rate) => (best && cost(best) < cost(rate) ? best : rate),
+        undefined,
+      ) ?? list[0]
+  );
+};

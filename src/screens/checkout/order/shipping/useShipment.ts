@@ -16,7 +16,7 @@ export function useShipment(rates: readonly ShipmentRate[], total: number) {
   const rateFor = (kind: PaymentKind) =>
     list.find(
       rate => tapped?.rates === rates && isSameId(rate.id, tapped.id) && fits(rate, kind),
-    ) ?? shipmentProvidersMode(list, kind);
+    ) ?? shipmentProvidersMode(list, kind, total);
 
   return {
     ShipmentProviderList: list,
