@@ -76,14 +76,25 @@ export const flightSearch = flights(
 
 export type FareCheckBody = {token: Id; correlation_id: Id};
 
+const checkedFare = record({
+  success: boolean,
+  token: id,
+  data: record({flight: flightOffer}),
+  passenger_form: orElse(list(formField), []),
+  extra_services: extraServices,
+});
+
 export const fareCheck = flights(
   'verify',
-  record({
-    success: boolean,
-    token: id,
-    data: record({flight: flightOffer}),
-    passenger_form: orElse(list(formField), []),
-    extra_services: extraServices,
+  // The form, without which nobody can be booked, may also lie in `data`, beside the flight.
+  converted(checkedFare, fare => {
+    const inner = checkedFare.read(fare.data);
+    if (fare.passenger_form.length > 0 || !inner?.passenger_form.length) {
+      return fare;
+    }
+    // No more than these: a `code` or `errors` in `data` would read as a refusal.
+    const {token, passenger_form, extra_services} = inner;
+    return {token, extra_services, ...fare, passenger_form};
   }),
   sends<FareCheckBody>(),
 );
