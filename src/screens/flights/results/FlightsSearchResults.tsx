@@ -36,6 +36,9 @@ import {useFlightResults} from './useFlightResults';
 
 type Props = {route: {params?: HospitalityParams['FlightsSearchResults']}};
 
+/** The airlines are asked anew for each search. To start again would only make the wait longer. */
+const LONG_SEARCH_MS = 60_000;
+
 /** The offers of a search; a tap leads to the fares of one. */
 export default function FlightsSearchResults({route: {params = {}}}: Props) {
   const {refreshSearch = false, fromMovaroAI = false} = params;
@@ -47,7 +50,7 @@ export default function FlightsSearchResults({route: {params = {}}}: Props) {
   const isSeen = useIsSeen();
   const {flights, shown, search, loadMore, hasFailedMore, isComplete} = useFlightResults();
   const {flightResults, isSearchingFlights, isLoadingMore, searchFailure, tripType} = flights;
-  const isLate = useIsLate(isSearchingFlights && flights.searchRequest);
+  const isLate = useIsLate(isSearchingFlights && flights.searchRequest, LONG_SEARCH_MS);
   const [chosen, setChosen] = useState<FlightOffer | null>(null);
   const [isChoosing, setChoosing] = useState(false);
 
