@@ -20,9 +20,8 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks';
 
 import {isSingle, type Selection} from './filterSelection';
 import {recordResults} from './recordResults';
+import {SORTING, workingFilters} from './shownFlights';
 import {DEFAULT_SORT} from './useFlightResults';
-
-const SORTING = 'sorting';
 
 /** What narrows the offers and orders them, as the back end names it. */
 export function FilterRow() {
@@ -30,6 +29,7 @@ export function FilterRow() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<StackNavigationProp<HospitalityParams>>();
   const {filterOptions, activeFilters, sortBy, sortOrder} = useAppSelector(selectFlightsState);
+  const filters = workingFilters(filterOptions);
 
   const getActiveFilter = (key: string) => activeFilters.find(filter => key in filter)?.[key] ?? [];
 
@@ -74,7 +74,7 @@ export function FilterRow() {
     dispatch(resetAllFilters());
   };
 
-  return filterOptions.length > 0 ? (
+  return filters.length + activeFilters.length > 0 ? (
     <View style={styles.row}>
       <ChipRow>
         {activeFilters.length > 0 && (
@@ -84,7 +84,7 @@ export function FilterRow() {
             onPress={handleResetFilters}
           />
         )}
-        {filterOptions.map(filter => (
+        {filters.map(filter => (
           <FilterChip
             key={filter.key}
             label={filter.label}

@@ -1,7 +1,7 @@
-import type {FlightOffer, Leg} from '@/records/flight';
+import {flightFilter, type FlightOffer, type Leg} from '@/records/flight';
 
 import {firstSelection, toggled} from './filterSelection';
-import {badgesOf, lowestPrice, shownFlights} from './shownFlights';
+import {badgesOf, lowestPrice, shownFlights, workingFilters} from './shownFlights';
 
 type Given = {
   price?: number;
@@ -82,4 +82,10 @@ it('keeps one choice always made, and several in the order of their taps', () =>
   expect(firstSelection({...one, values: []}, null)).toBeNull();
   expect(firstSelection({...one, type: 'multi_select', values}, 'a')).toEqual([]);
   expect(['a', 'b', 'a'].reduce(toggled, [])).toEqual(['b']);
+});
+
+it('offers no filter that would change nothing', () => {
+  const config = {values: [{value: '1'}]};
+  const filters = ['sorting', 'refundable', 'stops'].map(key => flightFilter.read({key, config})!);
+  expect(workingFilters(filters).map(({key}) => key)).toEqual(['sorting', 'stops']);
 });

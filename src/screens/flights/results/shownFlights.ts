@@ -1,4 +1,4 @@
-import type {Fare, FlightOffer} from '@/records/flight';
+import type {Fare, FlightFilter, FlightOffer} from '@/records/flight';
 import type {ActiveFilter, FlightsState} from '@/store/flights/flightsSlice';
 
 const MINUTES = /^(\d{1,2}):(\d{2})/;
@@ -51,6 +51,15 @@ const ORDERS: Partial<Record<string, (offer: FlightOffer) => number | undefined>
   duration: offer => durationOf(offer) || undefined,
   departure_time: departureOf,
 };
+
+export const SORTING = 'sorting';
+
+/**
+ * Those of the back end's filters that work here. Any other would look applied, and change nothing. An order that
+ * is not known here is the back end's own.
+ */
+export const workingFilters = (filters: FlightFilter[]) =>
+  filters.filter(({key}) => key === SORTING || FILTERS[key]);
 
 /** The loaded offers that pass every filter, in the chosen order. What lacks the figure comes last. */
 export function shownFlights({
