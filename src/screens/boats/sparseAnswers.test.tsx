@@ -60,6 +60,14 @@ it('books a boat by answers that hold no more than they must', async () => {
   stop();
 });
 
+it('marks what is on board also where the app has no such icon', async () => {
+  const {store} = renderOnScreen(<BoatsDetailScreen />);
+  const amenities = [{icon: 'sailboat-line', name: 'Sails'}];
+  act(() => void store.dispatch(setSelectedBoat({slug: 'heron', title: 'Heron', amenities})));
+  expect(await screen.findByText('Sails')).toBeOnTheScreen();
+  expect(screen.queryByText('Invalid Icon Name')).toBeNull();
+});
+
 it('finds a boat that was paid on the page of the bank by the id that its booking has named', async () => {
   const answers = {...ANSWERS, '/book': {html: {href: 'https://bank.example/1'}, order_id: 'B-7'}};
   const {stop} = answerWith(answers);

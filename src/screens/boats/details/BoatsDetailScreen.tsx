@@ -6,6 +6,7 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {Card} from '@/components/Card';
 import {CustomText} from '@/components/CustomText';
 import {NothingHere} from '@/components/EmptyScreen';
+import {glyphNamed} from '@/components/glyphs';
 import {Icon} from '@/components/Icon';
 import {PictureCarousel} from '@/components/images/PictureCarousel';
 import {Page} from '@/components/Page';
@@ -120,7 +121,7 @@ function BoatPage({boat}: {boat: SelectedBoat}) {
           <Card title={text('Amenities', 'Amenities')}>
             {amenities.map(({icon, name}) => (
               <View key={name} style={styles.amenity}>
-                {icon ? <Icon name={icon} size={wp(18)} /> : null}
+                {icon ? <Icon name={glyphNamed(icon) ? icon : 'check-line'} size={wp(18)} /> : null}
                 <CustomText type="P2">{name}</CustomText>
               </View>
             ))}
