@@ -121,6 +121,20 @@ it('keeps code and means while the customer is away, the code as long as it fits
   expect(alerts()).toEqual([expect.stringMatching(/^This code is for orders/)]);
 });
 
+it('opens without a kept code that is refused for the new address', async () => {
+  const {asked, openAgain} = await openCheckout([1001001]);
+  await applyCode('MINUS5');
+  await screen.findByRole('button', {name: /^MINUS5/});
+  const refusal = {status: 302, message_en: 'Not at this address', show_change_address: true};
+  ApiClient.defaults.adapter = async config => {
+    const answer = await devBackendAdapter(config);
+    return String(config.data).includes('MINUS5') ? {...answer, data: refusal} : answer;
+  };
+  openAgain();
+  await screen.findByRole('button', {name: /^Add Voucher/});
+  expect([asked, alerts()]).toEqual([[], ['Not at this address']]);
+});
+
 it('asks before a means costs the code, and pays the new total only once it is agreed', async () => {
   const {placed} = await openCheckout([1001001]);
   await applyCode('VISA15');

@@ -36,8 +36,10 @@ export function useCheckoutOrder(opened: CheckoutOrder) {
     };
     const code = promo.appliedPromoCode;
     const refusal = await verify(code);
-    // The order may have become too small for its code. Another address may mend the rest.
-    return refusal && code && !refusal.isAboutAddress ? verify('') : refusal;
+    // The order may have become too small for its code. Another address may mend the rest, but a page
+    // without a bill offers none.
+    const isMendable = refusal?.isAboutAddress && selectVerified(readState());
+    return refusal && code && !isMendable ? verify('') : refusal;
   }
 
   /** True when the kept reply is about what the carts hold now. */
