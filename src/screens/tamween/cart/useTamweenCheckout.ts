@@ -46,11 +46,13 @@ export function useTamweenCheckout() {
     go('Private', 'PlaceOrder', {passRespanceData, from: 'tamween'});
   }
 
-  function answer(reply: OrderVerifyResponse, asked: CartProduct[]) {
+  function answer(reply: OrderVerifyResponse, lines: CartProduct[], addressId?: number | null) {
     const {refusal} = readVerify(reply);
     if (!refusal) {
-      // Lines that were changed during the wait have another bill, which the checkout then asks for.
-      moveToPlaceOrder(selectAllTamweenCart(readState()) === asked ? reply : {});
+      const state = readState();
+      const isSameAddress = state.app.deliveryDetails?.address_id === addressId;
+      // Lines or an address that have changed during the wait have another bill, which the checkout then asks for.
+      moveToPlaceOrder(isSameAddress && selectAllTamweenCart(state) === lines ? reply : {});
       return;
     }
     const chooseAddress = () => dispatch(setMyAddressModalAction({isMyAddressModalOpen: true}));
@@ -76,6 +78,8 @@ export function useTamweenCheckout() {
       return;
     }
     const lines = selectAllTamweenCart(readState());
+    // Not `address`, which is as old as the press: one that was just chosen may have got its id since.
+    const addressId = readState().app.deliveryDetails?.address_id;
     await send({
       async request() {
         const Device_id = await deviceInfo.getUniqueId();
@@ -83,7 +87,7 @@ export function useTamweenCheckout() {
         const order = {...body, Device_id, utmParams, from: 'tamween'} as const;
         return dispatch(OrdersVerifyActionCart(order)).unwrap();
       },
-      onDone: reply => answer(reply, lines),
+      onDone: reply => answer(reply, lines, addressId),
       onFailed: message => tellFailure(message),
     });
   }
