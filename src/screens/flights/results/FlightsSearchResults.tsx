@@ -32,12 +32,9 @@ import {PriceWatch} from './PriceWatch';
 import {PromptWords} from './PromptWords';
 import {recordResults} from './recordResults';
 import {badgesOf, lowestPrice, priceOf} from './shownFlights';
-import {useFlightResults} from './useFlightResults';
+import {LONG_SEARCH_MS, useFlightResults} from './useFlightResults';
 
 type Props = {route: {params?: HospitalityParams['FlightsSearchResults']}};
-
-/** The airlines are asked anew for each search. To start again would only make the wait longer. */
-const LONG_SEARCH_MS = 60_000;
 
 /** The offers of a search; a tap leads to the fares of one. */
 export default function FlightsSearchResults({route: {params = {}}}: Props) {

@@ -10,6 +10,8 @@ import {shownFlights} from './shownFlights';
 
 /** The order in which the back end sends the offers. */
 export const DEFAULT_SORT = 'price';
+/** How long airlines may take for each page. To start again would only make the wait longer. */
+export const LONG_SEARCH_MS = 60_000;
 /** Fewer than these do not fill the screen, so the next page comes without being scrolled to. */
 const ENOUGH = 6;
 
@@ -25,7 +27,7 @@ export function useFlightResults() {
   const {isSearchingFlights, isLoadingMore, currentPage, totalPages, searchRequest} = flights;
   const latest = useRef<{abort: () => void}>(undefined);
   const [failedPage, setFailedPage] = useState<string | null>(null);
-  const isPageLate = useIsLate(isLoadingMore && searchRequest);
+  const isPageLate = useIsLate(isLoadingMore && searchRequest, LONG_SEARCH_MS);
 
   const search = () => {
     latest.current?.abort();
