@@ -4,7 +4,7 @@ import {useText} from '@/hooks/useText';
 import type {FormField, PassengerType} from '@/records/flight';
 
 import {checkValue} from './checks';
-import type {FormValues, PhoneData} from './definitions';
+import {type FormValues, inOrderShown, type PhoneData} from './definitions';
 import {withTitleOfGender} from './titles';
 
 export type FlightFormStart = {values: FormValues; phone: PhoneData; passportImage?: string};
@@ -13,11 +13,12 @@ export type FlightForm = ReturnType<typeof useFlightForm>;
 
 /** The values and errors of a form that the back end draws up. */
 export function useFlightForm(
-  fields: FormField[],
+  definitions: FormField[],
   start: () => FlightFormStart,
   traveller?: PassengerType,
 ) {
   const text = useText();
+  const fields = inOrderShown(definitions);
   const [form, setForm] = useState(start);
   const [errors, setErrors] = useState<FormValues>({});
   /** What the phone field starts with. It keeps what is typed, so that another start is another field. */
@@ -49,7 +50,9 @@ export function useFlightForm(
       const isGender = fields.some(field => field.key === key && field.type === 'gender');
       setForm(now => {
         const values = {...now.values, [key]: value};
-        return {...now, values: isGender ? withTitleOfGender(fields, values) : values};
+        // A title that is not shown is still the ticket's, but one that is shown comes first.
+        const all = [...fields, ...definitions];
+        return {...now, values: isGender ? withTitleOfGender(all, values) : values};
       });
       forget(key);
     },

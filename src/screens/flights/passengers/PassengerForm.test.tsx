@@ -64,15 +64,18 @@ it('keeps what is typed as tickets have it, and each country in the field that a
   });
 });
 
+const adult: PassengerEntry = {...entry, id: 'adult_1', type: 'adult'};
+const TITLE = {key: 'Title', label: 'Title', type: 'dropdown', options: ['Mr', 'Mrs', 'Ms']};
+const withGender = (...fields: object[]) =>
+  [...fields, {key: 'Gender', label: 'Gender', type: 'gender'}].map(
+    field => formField.read(field) as FormField,
+  );
+const choose = (gender: string) => fireEvent.press(screen.getByRole('radio', {name: gender}));
+const fill = () => fireEvent.press(screen.getByRole('button', {name: /^Fill in my details/}));
+
 it('gives an account without a gender the title of the one that is chosen, until a title is chosen', async () => {
-  const fields = [
-    {key: 'Title', label: 'Title', type: 'dropdown', options: ['Mr', 'Mrs', 'Ms']},
-    {key: 'Gender', label: 'Gender', type: 'gender'},
-  ].map(field => formField.read(field) as FormField);
-  openForm(fields, {...entry, id: 'adult_1', type: 'adult'});
+  openForm(withGender(TITLE), adult);
   const title = () => screen.getByRole('button', {name: /^Title/});
-  const choose = (gender: string) => fireEvent.press(screen.getByRole('radio', {name: gender}));
-  const fill = () => fireEvent.press(screen.getByRole('button', {name: /^Fill in my details/}));
 
   fill();
   expect(title()).toHaveAccessibleName('Title, Mr');
@@ -86,4 +89,17 @@ it('gives an account without a gender the title of the one that is chosen, until
   choose('Male');
   choose('Female');
   expect(title()).toHaveAccessibleName('Title, Mrs');
+});
+
+it.each([
+  ['does not show it', [{...TITLE, shown: false}]],
+  ['hides a former one', [{...TITLE, key: 'Salutation', shown: false}, TITLE]],
+])('also gives the ticket that title where the form %s', async (_, titles) => {
+  const onDone = openForm(withGender(...titles), adult);
+  fill();
+  choose('Female');
+  fireEvent.press(screen.getByRole('button', {name: 'Save'}));
+  fireEvent.press(await screen.findByRole('button', {name: 'Confirm'}));
+  await waitFor(() => expect(onDone).toHaveBeenCalled());
+  expect(onDone.mock.lastCall?.[0].data.data).toMatchObject({Gender: 'Female', Title: 'Ms'});
 });

@@ -37,7 +37,7 @@ export function PassengerForm({entry, onDone}: Props) {
     useAppSelector(selectFlightsState);
   const fields = inOrderShown(definitions);
   const form = useFlightForm(
-    fields,
+    definitions,
     () => startingValues(definitions, entry, passengersInformation, customer),
     entry.type,
   );
