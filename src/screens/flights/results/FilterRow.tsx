@@ -74,7 +74,7 @@ export function FilterRow() {
     dispatch(resetAllFilters());
   };
 
-  return filters.length + activeFilters.length > 0 ? (
+  return (
     <View style={styles.row}>
       <ChipRow>
         {activeFilters.length > 0 && (
@@ -100,7 +100,7 @@ export function FilterRow() {
         ))}
       </ChipRow>
     </View>
-  ) : null;
+  );
 }
 
 const styles = StyleSheet.create({row: {paddingBottom: BAR_END}});

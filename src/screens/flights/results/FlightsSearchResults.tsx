@@ -31,7 +31,7 @@ import {NoFlightsFoundModal} from './NoFlightsFoundModal';
 import {PriceWatch} from './PriceWatch';
 import {PromptWords} from './PromptWords';
 import {recordResults} from './recordResults';
-import {badgesOf, lowestPrice, priceOf} from './shownFlights';
+import {badgesOf, lowestPrice, priceOf, workingFilters} from './shownFlights';
 import {LONG_SEARCH_MS, useFlightResults} from './useFlightResults';
 
 type Props = {route: {params?: HospitalityParams['FlightsSearchResults']}};
@@ -48,6 +48,8 @@ export default function FlightsSearchResults({route: {params = {}}}: Props) {
   const {flights, shown, search, loadMore, hasFailedMore, isComplete} = useFlightResults();
   const {flightResults, isSearchingFlights, isLoadingMore, searchFailure, tripType} = flights;
   const isLate = useIsLate(isSearchingFlights && flights.searchRequest, LONG_SEARCH_MS);
+  const hasFilters =
+    workingFilters(flights.filterOptions).length + flights.activeFilters.length > 0;
   const [chosen, setChosen] = useState<FlightOffer | null>(null);
   const [isChoosing, setChoosing] = useState(false);
 
@@ -201,7 +203,7 @@ export default function FlightsSearchResults({route: {params = {}}}: Props) {
             onPress={() => navigation.navigate('EditSearch')}
           />
         }
-        underBar={flightResults.length > 0 && <FilterRow />}>
+        underBar={flightResults.length > 0 && hasFilters && <FilterRow />}>
         {renderResults()}
       </Page>
       {chosen && (
