@@ -73,13 +73,15 @@ function addProducts(question: Question): Answer | undefined {
   const [, english, arabic = ''] = question.found;
   const wish = english ?? arabic;
   const words = wordsOf(wish.replace(POINTING, ' '));
-  const qty = countIn(wish) ?? 1;
+  // "At 7" and "for four people" say nothing of how many.
+  const count = countIn(wish.replace(/\b(?:at|by|for)\s+\S+/gi, ' '));
+  const qty = count ?? 1;
   const cards = lastShown(question);
   const isEach = /\b(?:these|those|all)\b|هذه ال|كلها/i.test(wish);
   const known =
     words.length > 0
       ? cards.filter(({name_english = ''}) => namedIn(name_english, words)).slice(0, 1)
-      : cards.slice(0, isEach ? (countIn(wish) ?? cards.length) : 1);
+      : cards.slice(0, isEach ? (count ?? cards.length) : 1);
   if (known.length > 0) {
     return {
       commands: [

@@ -34,6 +34,16 @@ it.each([
   expect(entries[0].name_english ?? entries[0].vendor_name).toMatch(name);
 });
 
+it.each([
+  ['add two burgers for tomorrow at 7:30', 2],
+  ['add milk for tomorrow at 7', 1],
+  ['add pizza for four people', 1],
+])('takes "%s" for %i', (text, qty) => {
+  expect(answerOf(text, {customer: 102}).commands).toMatchObject([
+    {action: 'add_to_cart', data: {products: [{qty}]}},
+  ]);
+});
+
 it('adds a product in the chat, steps its count, and opens one that has options', async () => {
   const loose = {product_id: '5002017', vendor_id: '5002', platform_id: 5, vendor_name: 'Market'};
   const {store, asked} = renderOnScreen(
