@@ -1,7 +1,7 @@
 import {act, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
-import {faultsIn} from '@dev-backend/faults';
+import type {Fault} from '@dev-backend/faults';
 import {cancelOrder, placeOrder} from '@dev-backend/orders/orders';
 import {changeWorld, getWorld} from '@dev-backend/world';
 import {press} from '@test/press';
@@ -44,14 +44,33 @@ it('claims once, outlives the next challenge, and asks for the address of the cl
   expect(screen.queryByText('Select one of the boxes')).toBeNull();
 }, 40_000);
 
+const claimFails = (fault: Omit<Fault, 'path'>) => ({
+  faults: [{path: 'customer/reward', ...fault}],
+});
+
 it.each([
-  [{status: 400, message: 'All gone'}, 'All gone'],
-  [{answer: 'lost'}, expect.stringMatching(/may have been opened/)],
-] as const)('after %j tells how the claim stands, and unlocks the header', async (fault, words) => {
+  [claimFails({status: 400, message: 'All gone'}), 'All gone'],
+  [claimFails({answer: 'lost'}), expect.stringMatching(/^Your gift may have been opened/)],
+  // An order of its steps has been cancelled.
+  [{challenges: {102: {head_start: 3}}}, 'There is no gift to open yet.'],
+  // The gift has been opened, and the next challenge runs.
+  [
+    {challenges: {102: {id: 102_005, head_start: 0}}},
+    expect.stringMatching(/^There is no gift to open yet\.\nYour gift may have been opened/),
+  ],
+  // The same, but nobody can tell.
+  [
+    {
+      challenges: {102: {id: 102_005, head_start: 0}},
+      faults: [{path: 'customer/reward/status', status: 500}],
+    },
+    'There is no gift to open yet.',
+  ],
+])('after %j tells how the claim stands, and unlocks the header', async (change, words) => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   open();
   await button('Box 2');
-  faultsIn(world()).push({path: 'customer/reward', ...fault});
+  changeWorld(world(), change);
   await press('Box 2');
   await waitFor(() => expect(alert.mock.lastCall?.slice(0, 2)).toEqual(['', words]));
   expect(await button('History')).toBeDisabled();

@@ -6,6 +6,7 @@ import {useGoBack} from '@/hooks/useGoBack';
 import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
 import type {Claim, GiftInfo} from '@/records/challenge';
+import {isSameId} from '@/records/shape';
 import {recordChallengeEvent, selectChallenge} from '@/screens/challenge/shared/challengeFacts';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {checkInternetError, isCertainRefusal, wordsOr} from '@/services/api/errors';
@@ -13,8 +14,11 @@ import {replyText} from '@/services/api/replyText';
 import {ClaimRewardAction, getRewardStatusAction} from '@/store/home/rewardRequests';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {refreshMembership} from '@/store/proSubscription/refreshMembership';
+import {within} from '@/utils/within';
 
 import type {Timings} from './reveal';
+
+const STATUS_MS = 10_000;
 
 /** The challenge is the one of the tap: home may bring the next while the boxes turn. */
 type Choice = {index: number; challenge: GiftInfo};
@@ -49,21 +53,38 @@ export function useClaim(timings: Timings, onHeaderInteractiveChange?: (is: bool
     void dispatch(getRewardStatusAction());
   }
 
+  const openedText = text(
+    'challenge_claim_unclear',
+    'Your gift may have been opened. If so, it is among your vouchers, in your wallet or in Pro.',
+  );
+
   /** Only the answer may have been lost: what the back end has not said itself would be read as a no. */
   function unclearText(error: unknown) {
     const words = replyText(error, '');
-    return wordsOr(
-      words === checkInternetError() ? '' : words,
-      text(
-        'challenge_claim_unclear',
-        'Your gift may have been opened. If so, it is among your vouchers, in your wallet or in Pro.',
-      ),
-    );
+    return wordsOr(words === checkInternetError() ? '' : words, openedText);
   }
 
-  function fail(error: unknown, isUnsent: boolean) {
-    setFailed(true);
+  /**
+   * Then a refused gift may be open all the same: a browser may send a claim twice by itself. The first opens
+   * the gift, and the second is refused. False also when nobody can tell.
+   */
+  async function hasChallengeEnded(claimed: GiftInfo['id']) {
+    const status = dispatch(getRewardStatusAction()).unwrap();
+    const reply = await within(
+      status.catch(() => undefined),
+      STATUS_MS,
+    );
+    const isKnown = reply !== undefined && claimed !== undefined;
+    return isKnown && !isSameId(reply.data.gift_info?.id, claimed);
+  }
+
+  async function fail(error: unknown, isUnsent: boolean) {
     const isClear = isCertainRefusal(error) || isUnsent;
+    let message = isClear ? replyText(error, 'Error') : unclearText(error);
+    if (message !== openedText && (await hasChallengeEnded(challenge?.id))) {
+      message += `\n${openedText}`;
+    }
+    setFailed(true);
     const unlock = () => {
       onHeaderInteractiveChange?.(true);
       void dispatch(getRewardStatusAction());
@@ -75,11 +96,7 @@ export function useClaim(timings: Timings, onHeaderInteractiveChange?: (is: bool
       unlock();
       goBack();
     };
-    showSystemAlert({
-      title: '',
-      message: isClear ? replyText(error, 'Error') : unclearText(error),
-      buttons: [{text: text('ok', 'OK'), onPress}],
-    });
+    showSystemAlert({title: '', message, buttons: [{text: text('ok', 'OK'), onPress}]});
   }
 
   function choose(index: number) {
