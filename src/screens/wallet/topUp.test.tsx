@@ -183,13 +183,16 @@ describe('a top-up', () => {
     await press('Redeem Voucher', 'radio');
     await press('Enter the code');
     await type('Voucher Number', 'OTHER');
+    // The code has arrived before: it is refused now, and its amount is there.
+    moveWallet(world, 101, 10, ['Voucher OTHER', 'قسيمة OTHER']);
     await press('Redeem');
     await screen.findByText('This code is not valid.');
+    await screen.findByText('Available QAR 210', {includeHiddenElements: true});
     await type('Voucher Number', '\u200FWALLET25 ');
     await press('Redeem');
     await told(/has been added/);
     await answer('OK');
-    await showsBalance(225);
+    await showsBalance(235);
     await screen.findByText('Voucher WALLET25');
   });
 });

@@ -14,7 +14,7 @@ import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import {WalletSheetTitleBar} from '@/screens/wallet/visuals/bars';
 import {useWalletDs} from '@/screens/wallet/visuals/useWalletDs';
-import {defaultErrorText, isCertainRefusal} from '@/services/api/errors';
+import {defaultErrorText} from '@/services/api/errors';
 import {useAppDispatch} from '@/store/hooks';
 import {voucherRefillApi} from '@/store/wallet/voucherRequests';
 import {FIRST_PAGE, getWalletHistory} from '@/store/wallet/walletRequests';
@@ -43,6 +43,8 @@ export function VoucherSheet({isOpen, onClose, onSubmitted, onFailed, onAcknowle
     onFailed?.(message);
     setError(message);
     notice(message, {isDismissible: true});
+    // The voucher may have been credited all the same: a code that arrives twice is refused as used.
+    void dispatch(getWalletHistory(FIRST_PAGE));
   }
 
   const voucherRefill = (voucher_code: string) =>
@@ -61,13 +63,7 @@ export function VoucherSheet({isOpen, onClose, onSubmitted, onFailed, onAcknowle
           refuse(message_en || defaultErrorText());
         }
       },
-      onFailed(message, failure) {
-        refuse(message);
-        if (!isCertainRefusal(failure)) {
-          // The voucher may have been credited all the same.
-          void dispatch(getWalletHistory(FIRST_PAGE));
-        }
-      },
+      onFailed: refuse,
     });
 
   return (
