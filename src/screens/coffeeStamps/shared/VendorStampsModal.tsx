@@ -10,7 +10,7 @@ import {useVendorStamps} from './useVendorStamps';
 /** The open vendor's stamp card, and how far the next free drink is. */
 export function VendorStampsModal({vendorId, ref}: {vendorId: number; ref: Ref<ModalizeHandle>}) {
   const text = useText();
-  const {currentStamps, redeemAmount, readyToClaim, stickers, popup, vendorName} =
+  const {currentStamps, redeemAmount, readyToClaim, hasFreeDrink, stickers, popup, vendorName} =
     useVendorStamps(vendorId);
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
@@ -18,7 +18,7 @@ export function VendorStampsModal({vendorId, ref}: {vendorId: number; ref: Ref<M
 
   const left = String(Math.max(redeemAmount - currentStamps, 0));
   const place = vendorName && `${text('stamps_at', ' at ')}${vendorName}`;
-  const usual = readyToClaim
+  const usual = hasFreeDrink
     ? {
         title: text('stamps_ready_title', "You've Earned a Free Drink!"),
         line: text(

@@ -37,6 +37,7 @@ export function useVendorStamps(vendorId: number) {
     redeemAmount: card?.redeem_amount ?? 0,
     currentStamps: card?.progress ?? 0,
     readyToClaim: looksReady(card),
+    hasFreeDrink: (card?.ready_to_claim ?? 0) > 0,
     popup: card?.popup ?? null,
     vendorName: vendor?.name_english ?? vendor?.name ?? '',
     stickers,

@@ -2,7 +2,7 @@ import {act, screen, waitFor} from '@testing-library/react-native';
 import {StatusBar} from 'react-native';
 
 import {vendorsIn} from '@dev-backend/shops/town';
-import {getWorld} from '@dev-backend/world';
+import {changeWorld, getWorld} from '@dev-backend/world';
 import {add, heldBy, ware} from '@test/carts';
 import {devBackendAdapter} from '@test/devBackendAdapter';
 import {press} from '@test/press';
@@ -136,6 +136,21 @@ describe('the promotion labels', () => {
     expect(events('coffee_stamps_viewed')).toEqual([
       {surface: 'stamp_info_sheet', entry_point: 'vendor_pill', vendor_id: 11201},
     ]);
+  });
+
+  it.each([
+    [4, 'Collect stamps', '2 More Stamps to a Free Drink'],
+    [12, 'Your free drink is ready', "You've Earned a Free Drink!"],
+  ])('tell without the back end’s words what %i stamps bring', async (held, label, title) => {
+    changeWorld(world, {stamps: {102: {11202: held}}});
+    ApiClient.defaults.adapter = async config => {
+      const answer = await devBackendAdapter(config);
+      return {...answer, data: String(answer.data).replaceAll('"popup":', '"words":')};
+    };
+    await openMenu(11202, 112, 102);
+    ApiClient.defaults.adapter = devBackendAdapter;
+    await press(label);
+    expect(await screen.findByText(title)).toBeOnTheScreen();
   });
 
   it('are the page’s own again after another vendor has lain above it', async () => {
