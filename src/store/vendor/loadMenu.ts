@@ -67,12 +67,23 @@ export const fetchMenu =
     };
   };
 
-/** Keeps the menu under its vendor, for his page. */
+/** What the customer has chosen in the held menu, as far as the new one still has it. */
+const choicesOf = (held: OpenMenu, {product_list, filters}: OpenMenu) => ({
+  selectedCategory: product_list.find(
+    ({id, products}) => id === held.selectedCategory && products.length > 0,
+  )?.id,
+  selectedFilter: filters.find(({category_id}) => category_id === held.selectedFilter)?.category_id,
+  selectedSortType: held.selectedSortType,
+});
+
+/** Keeps the menu under its vendor, for his page. Loaded `again`, it stays as the customer has narrowed it. */
 export const loadMenu =
-  (wanted: WantedMenu, signal?: AbortSignal): AppThunk<Promise<void>> =>
-  async dispatch => {
+  (wanted: WantedMenu, signal?: AbortSignal, again = false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
     const menu = await dispatch(fetchMenu(wanted, signal));
+    const held = again ? getState().vendorProductlist.menus[wanted.vendor_id] : undefined;
     // Frozen here, the store does not walk through hundreds of products to freeze each.
     Object.freeze(menu.product_list);
-    dispatch(setMenu({vendor_id: wanted.vendor_id, menu}));
+    const choices = held && choicesOf(held, menu);
+    dispatch(setMenu({vendor_id: wanted.vendor_id, menu: {...menu, ...choices}}));
   };

@@ -1,9 +1,11 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {faultsIn} from '@dev-backend/faults';
+import {vendorsIn} from '@dev-backend/shops/town';
 import {getWorld} from '@dev-backend/world';
 import {heldBy} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
+import {leaveFor, NIGHT} from '@test/leaveFor';
 import {press, pressFirst} from '@test/press';
 import {sentTo} from '@test/requests';
 import {goBack, push, startWithPages} from '@test/vendorPages';
@@ -94,6 +96,11 @@ it('loads without a prefetch, and shows no other vendor’s sections, above or b
   await waitFor(() => expect(store.getState().cart.vendorDetails.id).toBe(1009));
   expect(store.getState().platform.platform_id).toBe(1);
   expect(requestCounts()).toEqual([3, 3]);
+
+  vendorsIn(world)[1009]!.is_open = false;
+  await leaveFor(NIGHT);
+  expect(await screen.findByText('Closed')).toBeOnTheScreen();
+  expect(requestCounts()).toEqual([4, 4]);
 });
 
 it('shows who collects his order that he does, and the way back to delivery', async () => {

@@ -3,6 +3,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 
 import {useIsLate} from '@/hooks/useIsLate';
 import {useLoad} from '@/hooks/useLoad';
+import {useRefreshAfterAbsence} from '@/hooks/useRefreshAfterAbsence';
 import type {VendorLandingPageParams} from '@/navigation/params';
 import {recordVendorOpen} from '@/screens/vendorPage/menu/loadVendorDetails';
 import {selectAudience} from '@/screens/vendorPage/selectAudience';
@@ -95,16 +96,26 @@ export function useLandingData(params: VendorLandingPageParams) {
   const audience = useAppSelector(selectAudience);
   const [formerAudience, setFormerAudience] = useState(audience);
   const mayAsk = isFocused && !isPrefetching;
+  const loadSections = (signal: AbortSignal) => {
+    const query = buildVendorLandingPublicParams(readState, request);
+    return dispatch(getVendorLandingPublicSectionsAction(query, {signal})).unwrap();
+  };
+  const loadDetails = async (signal: AbortSignal) => {
+    const body = await buildVendorDetailParams(readState, request);
+    await dispatch(getVendorDetailsAction(body, {signal})).unwrap();
+  };
+  // The shop may have opened since, and its wares be back.
+  useRefreshAfterAbsence(
+    signal => Promise.all([loadSections(signal), loadDetails(signal)]),
+    mayAsk && hasSections && hasDetails,
+    audience,
+  );
   const loads = [
-    useLoadWhile(mayAsk && !hasSections, signal => {
-      const query = buildVendorLandingPublicParams(readState, request);
-      return dispatch(getVendorLandingPublicSectionsAction(query, {signal})).unwrap();
-    }),
+    useLoadWhile(mayAsk && !hasSections, loadSections),
     useLoadWhile(
       mayAsk && (!hasDetails || formerAudience !== audience) && audience,
       async signal => {
-        const body = await buildVendorDetailParams(readState, request);
-        await dispatch(getVendorDetailsAction(body, {signal})).unwrap();
+        await loadDetails(signal);
         setFormerAudience(audience);
       },
     ),

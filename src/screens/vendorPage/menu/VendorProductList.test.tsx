@@ -11,6 +11,7 @@ import {getWorld} from '@dev-backend/world';
 import {allowBaskets} from '@test/carts';
 import {devBackendAdapter} from '@test/devBackendAdapter';
 import {holdAnswer} from '@test/holdAnswer';
+import {leaveFor, NIGHT} from '@test/leaveFor';
 import {press} from '@test/press';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
@@ -21,12 +22,15 @@ import {rootNavigationRef} from '@/navigation/rootReference';
 import ProductSearchRestaurants from '@/screens/vendorPage/menuSearch/ProductSearchRestaurants';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {ApiClient} from '@/services/api/ApiClient';
+import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {setCartToTakeAway} from '@/store/cart/cartSlice';
 import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
+import {addFavoriteVendorAction} from '@/store/home/favouriteVendorRequest';
 import {markOpened} from '@/store/multiCart/markOpened';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import {updateNotificationFlow} from '@/store/services/servicesSlice';
+import type {AppDispatch} from '@/store/store';
 import {getFilterProducts} from '@/store/vendor/filteredSelectors';
 import {getProductList} from '@/store/vendor/menuSelectors';
 import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
@@ -282,4 +286,57 @@ it('books bare products in their vendor’s vertical, not in the one that the cu
   await screen.findByRole('button', {name: 'One more: Garlic Bread'});
   ApiClient.defaults.adapter = devBackendAdapter;
   expect(Object.keys(store.getState().multiCart.baskets)).toEqual(['1001_1']);
+});
+
+it('tells in the morning that the shop has opened and a dish is back, in the list as it was left', async () => {
+  openApp();
+  const vendor = vendorsIn(world)[1001]!;
+  vendor.is_open = false;
+  productChangesIn(world)[1_001_001] = {stock: 0};
+  openMenu({vendor_id: 1001});
+  await screen.findByText('Closed');
+  await press('Offers');
+  await waitFor(() => expect(screen.queryByText('Garlic Bread')).toBeNull());
+
+  vendor.is_open = true;
+  productChangesIn(world)[1_001_001] = {stock: 50};
+  await leaveFor(NIGHT);
+  await waitFor(() => expect(screen.queryByText('Closed')).toBeNull());
+  expect(screen.queryByText('Garlic Bread')).toBeNull();
+  await press('All');
+  await screen.findByRole('button', {name: 'Add: Garlic Bread'});
+});
+
+const office = {latitude: 25.42, longitude: 51.45};
+const heart = {vendor_id: 1005, platform_id: 1, status: 1} as const;
+
+it.each<[string, (dispatch: AppDispatch) => unknown]>([
+  ['a pick-up', dispatch => dispatch(setIsTakeAway({vendor_id: 1005, value: true}))],
+  [
+    'another address',
+    async dispatch => {
+      await AsyncStorage.setItem('DeliveryDetails', JSON.stringify(office));
+      dispatch(setDeliveryDeatilsAction(office));
+    },
+  ],
+  ['a heart', dispatch => dispatch(addFavoriteVendorAction(heart))],
+])('keeps %s that is chosen while the morning’s answer is on its way', async (_, choose) => {
+  const {store} = openApp();
+  act(() => void store.dispatch(updateAuthToken('t-102')));
+  const shown = () => {
+    const {eta, distance, favourite} = store.getState().cart.vendorDetails;
+    return {eta, distance, favourite};
+  };
+  vendorsIn(world)[1005]!.latitude += 0.1;
+  openMenu({vendor_id: 1005});
+  await waitFor(() => expect(shown().eta).toBe(25));
+  const before = shown();
+  const morning = holdAnswer('customer/vendors/detail');
+  await leaveFor(NIGHT);
+  await morning.isAnswered();
+  await act(async () => choose(store.dispatch));
+  await waitFor(() => expect(shown()).not.toEqual(before));
+  const chosen = shown();
+  await morning.release();
+  expect(shown()).toEqual(chosen);
 });

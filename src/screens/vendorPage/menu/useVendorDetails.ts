@@ -4,11 +4,13 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useSnackbar} from '@/components/feedback';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useLoad} from '@/hooks/useLoad';
+import {useRefreshAfterAbsence} from '@/hooks/useRefreshAfterAbsence';
 import {useText} from '@/hooks/useText';
 import {selectAudience} from '@/screens/vendorPage/selectAudience';
 import {replyText} from '@/services/api/replyText';
 import {useIsTakeawaySelected, useRouteVendorId, useVendorParams} from '@/shop/useVendorOf';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+import {selectHearts} from '@/store/listing/heartsSlice';
 
 import {knownMenuParams, loadVendorDetails} from './loadVendorDetails';
 
@@ -43,6 +45,13 @@ export function useVendorDetails() {
     return loaded.menuParams;
   }
   const {status, reply, failure, isLate, retry} = useLoad(signal => load(signal, false), vendorId);
+  const heart = useAppSelector(state => selectHearts(state).changed[vendorId]);
+  // The shop may have opened or closed since. What is chosen while that is asked must outlast the answer.
+  useRefreshAfterAbsence(signal => load(signal, true), status === 'ready', [
+    isTakeaway,
+    audience,
+    heart,
+  ]);
 
   const tell = (message: string) =>
     openSnackbar({

@@ -2,6 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 
 import {useLoad} from '@/hooks/useLoad';
+import {useRefreshAfterAbsence} from '@/hooks/useRefreshAfterAbsence';
 import type {Params} from '@/records/common';
 import {vendorRequestOf} from '@/screens/vendorPage/menu/loadVendorDetails';
 import {isLandingCategory, isOneAtATime} from '@/screens/vendorPage/menu/model/menuLayout';
@@ -19,21 +20,21 @@ export function useMenuRequest(menuParams: Params | null | undefined, columns: n
   const categoryId = Number(params.category_id) || undefined;
   const isDue = menuParams !== undefined;
 
+  async function load(signal: AbortSignal, again = false) {
+    const byCategory = isLandingCategory(params)
+      ? {category_id: categoryId, num_of_cols: columns}
+      : isOneAtATime(params)
+        ? {num_of_cols: columns}
+        : undefined;
+    const wanted = {menuParams, byCategory, selectedCategory: categoryId};
+    await dispatch(loadMenu({...vendorRequestOf(params, readState()), ...wanted}, signal, again));
+  }
   const {status, failure, retry} = useLoad(
-    async signal => {
-      if (!isDue) {
-        return;
-      }
-      const byCategory = isLandingCategory(params)
-        ? {category_id: categoryId, num_of_cols: columns}
-        : isOneAtATime(params)
-          ? {num_of_cols: columns}
-          : undefined;
-      const wanted = {menuParams, byCategory, selectedCategory: categoryId};
-      await dispatch(loadMenu({...vendorRequestOf(params, readState()), ...wanted}, signal));
-    },
+    async signal => isDue && load(signal),
     [vendorId, categoryId, isDue],
   );
+  // A dish may have sold out since, or be back.
+  useRefreshAfterAbsence(signal => load(signal, true), isDue && status === 'ready');
 
   // The basket hub empties the partition before it opens a vendor above this page.
   const hasMenu = useAppSelector(state => selectHasMenu(state, vendorId));
