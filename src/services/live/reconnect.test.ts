@@ -38,6 +38,16 @@ it('pauses longer after each drop, and begins anew after a connection that worke
   expect(attempts.map(({isClosed}) => isClosed)).toEqual(Array(9).fill(true));
 });
 
+it('hurries also when the phone’s clock has been set back', () => {
+  const {attempts, connect} = channel();
+  const {hurry} = keepOpen(connect);
+  attempts[0]!.dropped();
+  jest.setSystemTime(-3_600_000);
+  hurry();
+  jest.advanceTimersByTime(1000);
+  expect(attempts).toHaveLength(2);
+});
+
 it('shares one channel among the listeners of a key, until the last has left', () => {
   const {attempts, connect} = channel();
   const heard: string[] = [];

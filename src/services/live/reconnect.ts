@@ -68,7 +68,7 @@ export function keepOpen(
     }
   };
   const open = () => {
-    triedAt = Date.now();
+    triedAt = performance.now();
     const own: Stop = connect({
       opened: () => {
         const isBack = state === 'down';
@@ -111,7 +111,7 @@ export function keepOpen(
     hurry() {
       drops = 0;
       if (running.has(stop) && !closeCurrent) {
-        openAfter(Math.max(triedAt + FIRST_PAUSE_MS - Date.now(), 0));
+        openAfter(Math.max(triedAt + FIRST_PAUSE_MS - performance.now(), 0));
       }
     },
     stop,

@@ -224,7 +224,7 @@ it('takes an answer for whole once it is over, but for one that the server calls
   jest.useFakeTimers();
   const hand = jest.fn<void, [AssistantMessage[]]>();
   const statuses = () => {
-    act(() => jest.runAllTimers());
+    act(() => jest.advanceTimersByTime(1000));
     return hand.mock.lastCall?.[0].flatMap(({status}) => status ?? []);
   };
   const last = says('Three', {id: 'b', status: 'in_progress'});
@@ -235,6 +235,8 @@ it('takes an answer for whole once it is over, but for one that the server calls
     {initialProps: false},
   );
   expect(statuses()).toEqual(['completed', 'streaming', 'streaming']);
+  // Somebody sets the phone's clock back.
+  jest.setSystemTime(Date.now() - 3_600_000);
   rerender(true);
   expect(statuses()).toEqual(['completed', 'completed', 'streaming']);
   // Once something else is said aloud, it is as whole as before: there is nothing to hand on.

@@ -39,7 +39,7 @@ function createReader(setProcessedMessages: (rows: AssistantMessage[]) => void) 
 
   function emit() {
     timer = undefined;
-    lastTime = Date.now();
+    lastTime = performance.now();
     const {history, isAnswered} = talk;
     const isCut = hasMoreParts(history, parts);
     const turns = turnsOf(isCut ? withParts(history, parts) : history);
@@ -63,7 +63,8 @@ function createReader(setProcessedMessages: (rows: AssistantMessage[]) => void) 
     }
   }
   function schedule() {
-    timer ??= setTimeout(emit, Math.max(0, lastTime + BETWEEN_LISTS_MS - Date.now()));
+    // Not by the phone's clock: if somebody sets it back, nothing would show for hours.
+    timer ??= setTimeout(emit, Math.max(0, lastTime + BETWEEN_LISTS_MS - performance.now()));
   }
 
   return {
