@@ -11,8 +11,10 @@ import {isSameText} from './messageText';
 type Own = {
   row: AssistantMessage;
   after?: number;
-  /** Of a question: the turn before it. It stands until the server repeats it. */
+  /** Of a question: the turn before it. */
   since?: number;
+  /** Of a question: at first `row`, then the delivered row that repeats it. Without that, `row` shows. */
+  copy?: AssistantMessage;
 };
 
 const isQuestion = ({since}: Own) => since !== undefined;
@@ -54,8 +56,8 @@ function asDisplayed(row: AssistantMessage) {
   return copy;
 }
 
-const isSameQuestion = (one: AssistantMessage, other: AssistantMessage) =>
-  one.role === 'user' && isSameText(one.content, other.content);
+const repeats = (other: AssistantMessage, {row, since = Infinity}: Own) =>
+  other.role === 'user' && turnOfRow(other) > since && isSameText(other.content, row.content);
 
 const lastTurnOf = ({delivered}: Conversation) => {
   const last = delivered.at(-1);
@@ -79,6 +81,26 @@ function placeBehind(rows: AssistantMessage[], number: number) {
   return 1 + (place < 0 ? rows.findLastIndex(({_internalId = 0}) => _internalId < number) : place);
 }
 
+/** The server may write a question down in its own words: then its number tells which one it is. */
+function findCopies({own, delivered, spokenAfter}: Conversation): Own[] {
+  const latest = delivered.findLast(({role}) => role === 'user');
+  const isReworded =
+    latest !== undefined &&
+    spokenAfter === undefined &&
+    // The conversation's past may come after the first question. It has answers, whole or not.
+    (turnOfRow(latest) > 1 || latest === delivered.at(-1)) &&
+    // The number of a lost question goes to the next one.
+    !own.some(({row}) => isSameText(row.content, latest.content));
+  return own.map(one => {
+    const {copy} = one;
+    const isCopy = (row: AssistantMessage) =>
+      repeats(row, one) ||
+      (row._internalId === copy?._internalId &&
+        (isSameText(row.content, copy?.content) || (isReworded && row === latest)));
+    return {...one, copy: delivered.find(isCopy)};
+  });
+}
+
 /** What the server tells, and what the screen has added, each at its place. */
 function allRowsOf({delivered, own, stopped}: Conversation) {
   const rows = delivered.flatMap(row => {
@@ -87,10 +109,8 @@ function allRowsOf({delivered, own, stopped}: Conversation) {
   });
   const latestQuestion = own.findLast(isQuestion);
   for (const one of own) {
-    const {row, after, since = Infinity} = one;
-    const isRepeated = delivered.some(
-      other => turnOfRow(other) > since && isSameQuestion(other, row),
-    );
+    const {row, after, copy} = one;
+    const isRepeated = copy !== undefined && delivered.includes(copy);
     if (!isRepeated) {
       // The latest question may have been asked before the conversation's past has come.
       const place = one === latestQuestion ? rows.length : 0;
@@ -129,12 +149,13 @@ export function applyProcessedMessages(
   const isFirstLoad = conversation.delivered.length + conversation.own.length === 0;
   // What was asked before the conversation's past came was taken for its first question.
   const latest = conversation.own.findLast(isQuestion);
-  const repeated = latest && delivered.findLast(row => isSameQuestion(row, latest.row));
+  const repeated = latest && delivered.findLast(row => repeats(row, latest));
   const turn = repeated ? turnOfRow(repeated) : 0;
   const isLater = conversation.placeholder !== undefined && turn > conversation.turn;
   return {
     ...(isLater ? awaitTurn(conversation, turn) : conversation),
     delivered,
+    own: findCopies({...conversation, delivered}),
     isGivenUp: false,
     ...(isFirstLoad && {displayed: new Set(delivered.map(({_internalId}) => _internalId))}),
   };
@@ -191,7 +212,7 @@ export function askQuestion(
   return {
     ...awaitTurn(asked, since + 1),
     spokenAfter: undefined,
-    own: asked.own.map(one => (one.row === row ? {...one, since} : one)),
+    own: asked.own.map(one => (one.row === row ? {...one, since, copy: row} : one)),
   };
 }
 

@@ -176,6 +176,46 @@ it('shows the next question once when the server has never repeated the last', (
   expect(new Set(rows.map(({_internalId}) => _internalId)).size).toBe(5);
 });
 
+it('shows a question once that the server writes down in its own words, and keeps any other', () => {
+  const first = [asked('Pizza, please'), says('One')];
+  const shows = (talk: typeof NO_CONVERSATION, more: Item[], ...texts: string[]) => {
+    const rows = rowsFrom([...first, ...more]);
+    // What has come before stays the same objects.
+    const told = [...talk.delivered, ...rows.slice(talk.delivered.length)];
+    const next = applyProcessedMessages(talk, told);
+    expect(textsOf(rowsOf(next))).toEqual(['Pizza, please', 'One', ...texts]);
+    return next;
+  };
+  const heard = applyProcessedMessages(
+    askQuestion(NO_CONVERSATION, 'piza'),
+    rowsFrom(first.slice(0, 1)),
+  );
+  let talk = shows(heard, []);
+  shows(askQuestion(talk, 'Pizza, please'), [asked('Pizza, please')], 'Pizza, please', '');
+  talk = shows(stopAnswer(askQuestion(talk, 'lost')), [], 'lost');
+  for (const next of [askQuestion(talk, 'cola'), awaitAnswer(talk)]) {
+    shows(next, [asked('A cola'), says('Two')], 'lost', 'A cola', 'Two');
+  }
+  // It had arrived after all.
+  shows(askQuestion(talk, 'cola'), [asked('lost')], 'lost', 'cola', '');
+
+  // After a reconnect all rows are others.
+  const whole = says('One', {id: 'b', status: 'completed'});
+  talk = applyProcessedMessages(heard, rowsFrom([{...first[0], id: 'c'}, whole]));
+  expect(textsOf(rowsOf(talk))).toEqual(['Pizza, please', 'One']);
+  // The conversation's past comes after its next question.
+  const early = askQuestion(NO_CONVERSATION, 'cola');
+  for (const past of [
+    [asked('q'), whole],
+    // The chat was left in the middle of it.
+    [asked('q'), says('Half an')],
+    [asked('q'), whole, ...first],
+  ]) {
+    const shown = rowsOf(applyProcessedMessages(early, rowsFrom(past)));
+    expect(textsOf(shown)).toEqual([...past.map(({content}) => content), 'cola', '']);
+  }
+});
+
 it('keeps the first words of a call before all that is written later', () => {
   const spoken = (id: string, role: AssistantMessage['role'], _internalId: number) =>
     ({id, role, content: id, _internalId}) as const;
