@@ -16,6 +16,8 @@ it.each<[string, AssistantHistoryItem[], seconds: number, outcome: string]>([
   ['ends with a command', [command], 4, 'over'],
   ['goes on after its first words', [words, search], 15, 'awaited'],
   ['never brings what it looks for', [words, search], 21, 'failed'],
+  ['looks for flights', [words, {...search, component_type: 'flights'}], 45, 'awaited'],
+  ['never finds hotels', [words, {...search, component_type: 'hotels'}], 61, 'failed'],
   ['never begins', [], 21, 'failed'],
 ])('an answer that %s, without a word that it is over', (_, answer, seconds, outcome) => {
   jest.useFakeTimers();

@@ -5,6 +5,9 @@ import {isWorkingNote} from '@/screens/assistant/rows/historyRows';
 
 /** The last resort, for an answer that neither comes nor fails. */
 const PATIENCE_MS = 20_000;
+/** Airlines and hotels are asked anew for each search. */
+const TRAVEL_MS = 60_000;
+const TRAVEL = ['flights', 'hotels'];
 /** Not every server says when an answer is over. After words, a card or a command, silence does. */
 const PAUSE_MS = 3000;
 
@@ -28,8 +31,10 @@ export function useWaiting(history: History, isOver: boolean, {onPause, onGiveUp
   }
 
   const last = history.at(-1);
-  const mayBeAll =
-    last !== undefined && last !== asked?.after && last.role !== 'user' && !isWorkingNote(last);
+  const news = last === asked?.after ? undefined : last;
+  const mayBeAll = news !== undefined && news.role !== 'user' && !isWorkingNote(news);
+  const isTravel = TRAVEL.includes(news?.component_type ?? '');
+  const patience = mayBeAll ? PAUSE_MS : isTravel ? TRAVEL_MS : PATIENCE_MS;
   const end = useEffectEvent(() => {
     if (mayBeAll) {
       setPaused(history);
@@ -40,10 +45,9 @@ export function useWaiting(history: History, isOver: boolean, {onPause, onGiveUp
     }
   });
   useEffect(() => {
-    const patience = mayBeAll ? PAUSE_MS : PATIENCE_MS;
     const timer = isWaiting ? setTimeout(() => end(), patience) : undefined;
     return () => clearTimeout(timer);
-  }, [isWaiting, history, mayBeAll]);
+  }, [isWaiting, history, patience]);
   return {
     isWaiting,
     begin() {
