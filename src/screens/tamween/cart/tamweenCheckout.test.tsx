@@ -1,8 +1,10 @@
+import {StackActions} from '@react-navigation/native';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Text} from 'react-native';
 
 import {renderOnScreen} from '@test/renderOnScreen';
 
+import {rootNavigationRef} from '@/navigation/rootReference';
 import {ApiClient} from '@/services/api/ApiClient';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {tamweenAddToCart} from '@/store/tamween/tamweenSlice';
@@ -41,4 +43,11 @@ it.each([
   const asked = checkOut({total_amount: 24}, found);
   await waitFor(() => expect(asked).toHaveLength(1));
   expect(JSON.stringify(asked)).toContain(`"passRespanceData":${bill}`);
+});
+
+it('shows the refusal of an address until another page opens', async () => {
+  checkOut({status: 302, message_en: 'Not there', show_change_address: true});
+  await screen.findByText('Not there');
+  await act(async () => rootNavigationRef.dispatch(StackActions.push('Test')));
+  await waitFor(() => expect(screen.queryByText('Not there')).toBeNull());
 });

@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
 
 import {useModalizeAlert} from '@/components/feedback';
@@ -28,18 +29,19 @@ export function useTamweenCheckout() {
   const {tellFailure} = useTamweenNotice();
   const {send, isBusy} = useSend();
 
-  // The refusal stays open below the addresses, and is over with another one.
+  // The refusal stays open below the addresses, and is over with another one or another page.
   const isAddressRefused = useRef(false);
   const address = useAppSelector(state => state.app.deliveryDetails?.address_id);
-  const onAddressChanged = useEffectEvent(() => {
+  const isFocused = useIsFocused();
+  const endRefusal = useEffectEvent(() => {
     if (isAddressRefused.current) {
       isAddressRefused.current = false;
       closeAlert();
     }
   });
   useEffect(() => {
-    onAddressChanged();
-  }, [address]);
+    endRefusal();
+  }, [address, isFocused]);
 
   function moveToPlaceOrder(passRespanceData: object) {
     recordTamween('dazura_move_to_place_order', 'TAMWEEN_CART_SCREEN');
