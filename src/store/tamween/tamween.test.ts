@@ -37,7 +37,9 @@ it('keeps to the quota, and counts from the line that is edited', () => {
   const {store, cart} = open();
   store.dispatch(tamweenAddToCart({...RICE, per_customer_limit: 3, increment: 2}));
   store.dispatch(tamweenAddToCart({...RICE, per_customer_limit: 3, increment: 2}));
-  store.dispatch(tamweenAddToCart(TEA));
+  // Some back ends tell the quota as a stock.
+  const stock = {use_stock_system: 1, current_stock: 1.5} as const;
+  store.dispatch(tamweenAddToCart({...TEA, ...stock, increment: 2}));
   expect(cart()).toEqual([
     [1, 3],
     [2, 1],

@@ -11,7 +11,7 @@ import type {
 import {signedOut} from '@/store/auth/signedOut';
 import {keepUnpaidRations} from '@/store/cart/paidLines';
 import {joinStore} from '@/store/partitions';
-import {offerLimit} from '@/utils/productFacts';
+import {countsStock, currentStock, offerLimit} from '@/utils/productFacts';
 
 import {tamweenConfigAction, tamweenGetProducts} from './tamweenRequests';
 
@@ -40,11 +40,19 @@ const initialState: TamweenState = {
   comment: '',
 };
 
+/** The most units that the card may buy. Back ends tell it as a limit or as a stock, which may have a fraction. */
+export const quotaOf = (product: Partial<TamweenProduct>) =>
+  Math.min(
+    offerLimit(product) ?? Infinity,
+    countsStock(product) ? Math.floor(currentStock(product)) : Infinity,
+  );
+
 const isFetching = (value: boolean) => (state: TamweenState) => {
   state.isFetching = value;
 };
 
-type Added = Pick<TamweenProduct, 'id' | 'per_customer_limit'> &
+type Added = Pick<TamweenProduct, 'id'> &
+  Partial<TamweenProduct> &
   Partial<Choices> & {
     increment?: number;
     fromCart?: boolean;
@@ -74,7 +82,7 @@ const tamweenSlice = createSlice({
       const {increment = 1, fromCart, ...product} = payload;
       const line = state.cart.find(({id}) => id === product.id);
       const wanted = fromCart && payload.increment ? increment : (line?.quantity ?? 0) + increment;
-      const quantity = Math.min(wanted, offerLimit(product) ?? Infinity);
+      const quantity = Math.min(wanted, quotaOf(product));
       if (line) {
         line.quantity = quantity;
         Object.assign(line, fromCart && choices.read(product));

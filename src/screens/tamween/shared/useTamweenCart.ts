@@ -3,6 +3,7 @@ import type {TamweenProduct} from '@/records/tamween';
 import {useOfferLimitAlert} from '@/shop/cart/useOfferLimitAlert';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {
+  quotaOf,
   selectTamweenCartById,
   tamweenAddToCart,
   tamweenClearCart,
@@ -12,8 +13,7 @@ import {
 
 import {recordTamween} from './events';
 
-type InCart = Pick<TamweenProduct, 'id'> &
-  Partial<Pick<TamweenProduct, 'name_english' | 'per_customer_limit'>>;
+type InCart = Pick<TamweenProduct, 'id'> & Partial<TamweenProduct>;
 
 const record = (name: string, properties = {}) =>
   recordTamween(name, 'TAMWEEN_PRODUCTS_SCREEN', properties);
@@ -24,12 +24,16 @@ const facts = ({id, name_english}: InCart) => ({product_id: id, product_name: na
 export function useTamweenCart() {
   const dispatch = useAppDispatch();
   const readState = useReadState();
-  const {hasReachedOfferLimit} = useOfferLimitAlert();
+  const {handleShowLimitReachedWarning} = useOfferLimitAlert();
   return {
     handleAddToCart: (product: InCart, increment?: number, fromCart?: boolean) => () => {
       haptic('impactMedium');
       const held = fromCart ? 0 : (selectTamweenCartById(readState(), product.id)?.quantity ?? 0);
-      if (hasReachedOfferLimit(held, product.per_customer_limit)) {
+      const quota = quotaOf(product);
+      if (held + (increment ?? 1) > quota) {
+        handleShowLimitReachedWarning(quota);
+      }
+      if (held >= quota) {
         return;
       }
       dispatch(tamweenAddToCart({...product, increment, fromCart, added_at: Date.now()}));
