@@ -1,6 +1,7 @@
 import {type Context, Hono, type Next} from 'hono';
 import {cors} from 'hono/cors';
 
+import {cardOf, SIGN_IN} from '@dev-backend/tamween/cards';
 import {tamweenRoutes} from '@dev-backend/tamween/routes';
 
 import type {Params} from '@/records/common';
@@ -196,9 +197,16 @@ async function knowCustomer(context: Context<TownEnv>, next: Next) {
   return next();
 }
 
+/** Refuses whatever is asked with a ration card whose login has ended. */
+async function knowCard(context: Context<TownEnv>, next: Next) {
+  const asked = context.get('asked');
+  const isOver = asked.rationToken && !cardOf(asked);
+  return isOver ? refuse(context, 403, SIGN_IN, 'session_expired') : next();
+}
+
 function serveApi(areas: Hono<TownEnv>[]) {
   const api = new Hono<TownEnv>({strict: false});
-  api.use(logRequest, applyFaults, knowCustomer);
+  api.use(logRequest, applyFaults, knowCustomer, knowCard);
   for (const routes of areas) {
     api.route('/', routes);
   }

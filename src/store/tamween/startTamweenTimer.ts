@@ -3,7 +3,12 @@ import {AppState} from 'react-native';
 import type {TamweenCardLogin} from '@/records/tamween';
 import type {AppThunk} from '@/store/store';
 
-import {selectTamweenUser, setRemainingTime, setTamweenUser} from './tamweenSlice';
+import {
+  selectTamweenIsTimeout,
+  selectTamweenUser,
+  setRemainingTime,
+  setTamweenUser,
+} from './tamweenSlice';
 
 /** Milliseconds; NaN for what is no date. */
 const endOf = ({token_exp}: TamweenCardLogin) =>
@@ -26,11 +31,10 @@ export const startTamweenTimerThunk =
     }
     const update = () => {
       const isSignedIn = selectTamweenUser(getState())?.token === login.token;
-      const left = Math.floor(end / 1000) - Math.floor(Date.now() / 1000);
-      if (isSignedIn) {
-        dispatch(setRemainingTime(left));
-      }
-      if (!isSignedIn || left <= 0) {
+      // The back end may have ended it before its time.
+      if (isSignedIn && !selectTamweenIsTimeout(getState())) {
+        dispatch(setRemainingTime(Math.floor(end / 1000) - Math.floor(Date.now() / 1000)));
+      } else {
         stop?.();
       }
     };

@@ -1,10 +1,13 @@
 import {AppState} from 'react-native';
 
+import {updateAuthToken} from '@/store/auth/authSlice';
 import {signedOut} from '@/store/auth/signedOut';
 import {paidLinesOf, removePaidLines} from '@/store/cart/paidLines';
+import {OrdersVerifyActionCart} from '@/store/orderPlacing/verify';
 import {createAppStore} from '@/store/store';
 
 import {startTamweenTimerThunk} from './startTamweenTimer';
+import {tamweenGetProducts} from './tamweenRequests';
 import {
   selectAllTamweenCart,
   selectTamweenIsTimeout,
@@ -86,6 +89,23 @@ it('ends the login by the clock, also after a sleep, and keeps the cart for a ne
   jest.advanceTimersByTime(2000);
   expect(selectTamweenUser(store.getState())).toBeNull();
   expect(selectTamweenRemaining(store.getState())).toBe(0);
+});
+
+it('ends the login with the back end, which does not know the card any more', async () => {
+  const {store, cart} = open();
+  store.dispatch(updateAuthToken('t-102'));
+  const order = {from: 'tamween'} as Parameters<typeof OrdersVerifyActionCart>[0];
+  for (const ask of [
+    () => store.dispatch(tamweenGetProducts()),
+    () => store.dispatch(OrdersVerifyActionCart(order)),
+  ]) {
+    store.dispatch(startTamweenTimerThunk(login('1', 60)));
+    store.dispatch(tamweenAddToCart(RICE));
+    await ask();
+    jest.advanceTimersByTime(2000);
+    expect(selectTamweenIsTimeout(store.getState())).toBe(true);
+  }
+  expect(cart()).toEqual([[1, 2]]);
 });
 
 it('does not start a login without a readable end', () => {

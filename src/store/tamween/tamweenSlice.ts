@@ -1,4 +1,4 @@
-import {createSelector, createSlice, type PayloadAction} from '@reduxjs/toolkit';
+import {createSelector, createSlice, isRejected, type PayloadAction} from '@reduxjs/toolkit';
 
 import {type CartProduct, cartProduct} from '@/records/cart';
 import {type Choices, choices} from '@/records/productDetails';
@@ -46,6 +46,13 @@ export const quotaOf = (product: Partial<TamweenProduct>) =>
     offerLimit(product) ?? Infinity,
     countsStock(product) ? Math.floor(currentStock(product)) : Infinity,
   );
+
+/** The back end has ended the login before its time. Other requests say the same of a ride's price. */
+const hasCardEnded = (action: unknown) =>
+  isRejected(action) &&
+  (action.error as {statusText?: string}).statusText === 'session_expired' &&
+  (tamweenGetProducts.rejected.match(action) ||
+    (action.meta.arg as {from?: string} | undefined)?.from === 'tamween');
 
 const isFetching = (value: boolean) => (state: TamweenState) => {
   state.isFetching = value;
@@ -133,6 +140,9 @@ const tamweenSlice = createSlice({
           state.vendor = payload.vendor ?? null;
           state.products = payload.products;
         }
+      })
+      .addMatcher(hasCardEnded, state => {
+        state.remaining = 0;
       });
   },
 });

@@ -111,12 +111,13 @@ export function usePlacing(
         logFailedPage(attempt.current.facts);
       }
     },
-    tellFailure(message, {step, httpStatus = 0}) {
+    tellFailure(message, {step, code, httpStatus = 0}) {
       if (step === 'vault' && order.source === 'cart') {
         notice(message);
         return true;
       }
-      if (step !== 'request') {
+      // When a ration card's login has ended, the words are enough: the next press asks for a new code.
+      if (step !== 'request' || (order.from === 'tamween' && code === 'session_expired')) {
         return false;
       }
       const isRefused = httpStatus >= 300 && httpStatus < 500;
