@@ -17,7 +17,14 @@ const importsBy = (pattern: RegExp) =>
 it('no lazy page is imported directly as well', () => {
   const lazy = new Set(importsBy(/\bimport\(\s*'((?:@\/|\.)[^']+)'/g).map(({target}) => target));
   const direct = importsBy(/^(?:import|export) (?!type )[^';]+ from '([^']+)'/gm);
+  // The landings are one script, so they may import one another.
+  const landings = direct.filter(({file}) => file === 'navigation/landings.ts');
+  const elsewhere = direct.filter(
+    ({file}) => !/^(navigation|screens\/platform)\/landing/.test(file),
+  );
 
   expect(lazy).toContain('@/screens/home/Home');
+  expect(landings).not.toEqual([]);
   expect(direct.filter(({target}) => lazy.has(target))).toEqual([]);
+  expect(elsewhere.filter(({target}) => landings.some(page => page.target === target))).toEqual([]);
 });

@@ -9,7 +9,7 @@ import type {CommonParams} from './params';
 /** The screens that many features open. */
 export const commonScreens: Screens<CommonParams> = {
   PlatformDetails: {
-    component: lazyPage(() => import('@/screens/platform/landing/PlatformDetailsGeneral')),
+    component: lazyPage(async () => ({default: (await import('./landings')).General})),
     again: 'new',
     accept: listing,
   },
@@ -19,12 +19,12 @@ export const commonScreens: Screens<CommonParams> = {
     accept: bare,
   },
   PlatformDetailsGrocery: {
-    component: lazyPage(() => import('@/screens/platform/landing/PlatformDetailsGrocery')),
+    component: lazyPage(async () => ({default: (await import('./landings')).Grocery})),
     again: 'new',
     accept: listing,
   },
   PlatformDetailsMarket: {
-    component: lazyPage(() => import('@/screens/platform/landing/PlatformDetailsMarket')),
+    component: lazyPage(async () => ({default: (await import('./landings')).Market})),
     again: 'new',
     accept: listing,
   },
