@@ -33,6 +33,18 @@ jest.mock('@/device/contacts', () => jest.requireActual('@/device/contacts/index
 jest.mock('@/payment/patience', () => jest.requireActual('./impatience'));
 jest.mock('@/device/downloads', () => jest.requireActual('@/device/downloads/index.web'));
 jest.mock('@/device/phoneWallet', () => jest.requireActual('@/device/phoneWallet/index.web'));
+// A phone whose owner shares no position.
+jest.mock('expo-location', () => {
+  const refusal = async () => ({granted: false, canAskAgain: true, status: 'undetermined'});
+  const fail = () => Promise.reject(new Error('No permission for the position'));
+  return {
+    Accuracy: {},
+    getForegroundPermissionsAsync: refusal,
+    requestForegroundPermissionsAsync: refusal,
+    getLastKnownPositionAsync: fail,
+    watchPositionAsync: fail,
+  };
+});
 jest.mock('expo-media-library', () => ({}));
 jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
 jest.mock('@/device/push', () => jest.requireActual('./outside'));
@@ -51,6 +63,17 @@ jest.mock('expo-secure-store', () => {
 });
 
 setUpTests();
+// As in the journeys, a fault that the app reports fails the test. One that plants a fault gives
+// `console.error` a mock that writes nothing.
+const faults: unknown[] = [];
+const write = console.error;
+console.error = (...said: unknown[]) => {
+  if (String(said[0]).startsWith('[error]')) {
+    faults.push(said[0]);
+  }
+  write(...said);
+};
+afterEach(() => expect(faults.splice(0)).toEqual([]));
 // Each test begins in the town as it is seeded, on a phone that has stored nothing.
 beforeEach(async () => {
   resetWorld(getWorld('default'));

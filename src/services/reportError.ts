@@ -1,7 +1,7 @@
 import {isOwnFault, replyText} from './api/replyText';
 
 /**
- * Where every caught fault of the app's own code goes; a refused or lost request is none. Journeys fail
+ * Where every caught fault of the app's own code goes; a refused or lost request is none. Tests fail
  * on these lines. Only the error's text and stack are written: the object may hold a token or a card.
  */
 export function reportError(where: string, error: unknown) {

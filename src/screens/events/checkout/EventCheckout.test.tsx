@@ -23,8 +23,6 @@ import {reserveTicket} from '@/store/events/reserveTicket';
 
 import EventCheckout from './EventCheckout';
 
-jest.mock('expo-location', () => jest.requireActual('@test/androidPhone').location);
-
 type Store = ReturnType<typeof renderOnScreen>['store'];
 
 /** Takes one ticket of an event's first session to the door of its checkout. */
