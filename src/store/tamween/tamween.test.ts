@@ -49,7 +49,8 @@ it('keeps to the quota, and counts from the line that is edited', () => {
   ]);
   expect(selectTamweenTotal(store.getState())).toBe(81);
   const adonsList = [{id: 5, name_english: 'Jar', price: 2, added: true}];
-  store.dispatch(tamweenAddToCart({...RICE, adonsList, increment: 1, fromCart: true}));
+  const [line] = selectAllTamweenCart(store.getState());
+  store.dispatch(tamweenAddToCart({...line!, adonsList, increment: 1, fromCart: true}));
   store.dispatch(tamweenUpdateCart({id: 2}));
   expect(cart()).toEqual([[1, 1]]);
   expect(selectAllTamweenCart(store.getState())[0]).toMatchObject({adonsList});

@@ -91,8 +91,8 @@ const tamweenSlice = createSlice({
       const wanted = fromCart && payload.increment ? increment : (line?.quantity ?? 0) + increment;
       const quantity = Math.min(wanted, quotaOf(product));
       if (line) {
-        line.quantity = quantity;
-        Object.assign(line, fromCart && choices.read(product));
+        // The choices bring along the line's former number.
+        Object.assign(line, fromCart && choices.read(product), {quantity});
       } else if (quantity > 0) {
         const added = cartProduct.read({...product, quantity, added_at: payload.added_at});
         state.cart.push(...(added ? [added] : []));
